@@ -1,0 +1,7 @@
+declare module 'opentype.js' {
+  export interface Font {
+    getAdvanceWidth(text: string, size: number): number;
+    getPath(text: string, x: number, y: number, size: number): { toPathData(digits: number): string };
+  }
+  export function parse(data: ArrayBuffer): Font;
+}

@@ -1,0 +1,18 @@
+import { type PictureId, pictureSizes } from '../../src/library/picture-sizes';
+
+export interface Picture {
+  width: number;
+  height: number;
+  /** SVG in the picture's own pixels */
+  art: string;
+  /** its ends lie under a neighbour or off the stage, so it may run over its box */
+  tucked?: boolean;
+}
+export type Pictures = Partial<Record<PictureId, Picture>>;
+export type { PictureId };
+
+/** a drawing in the pixels of its picture */
+export function picture(id: PictureId, art: string, tucked = false): Picture {
+  const [width, height] = pictureSizes[id];
+  return { width, height, art, tucked };
+}
