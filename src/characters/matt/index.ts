@@ -1,0 +1,4 @@
+import type { Classes } from '../../library/game.ts';
+
+/** Matt */
+export const clips: Classes = [];

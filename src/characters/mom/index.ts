@@ -1,0 +1,4 @@
+import type { Classes } from '../../library/game.ts';
+
+/** Mom */
+export const clips: Classes = [];

@@ -1,0 +1,4 @@
+import type { Classes } from '../../library/game.ts';
+
+/** Wynna */
+export const clips: Classes = [];

@@ -1,0 +1,4 @@
+import type { Classes } from '../../library/game.ts';
+
+/** level 1 */
+export const clips: Classes = [];

@@ -1,0 +1,4 @@
+import type { Classes } from '../game.ts';
+
+/** speech bubbles: one sentence a frame */
+export const clips: Classes = [];

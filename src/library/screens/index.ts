@@ -1,0 +1,4 @@
+import type { Classes } from '../game.ts';
+
+/** menu screens, level card, link bar */
+export const clips: Classes = [];

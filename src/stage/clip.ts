@@ -1,0 +1,277 @@
+import type { Bounds, Mask, Mode, Tint } from './art.ts';
+import type { DrawList } from './draw-list.ts';
+import type { Library } from './library.ts';
+import { type Matrix, times, unapply } from './matrix.ts';
+import { Node, type Picture, type Shape, type Touch } from './node.ts';
+import { NUMBERS, type Row, rowAt, type Sheet, type Slot } from './sheet.ts';
+
+/** The outline that a mask has on a frame. */
+function outlineAt(mask: Mask, frame: number): string | null {
+  let outline: string | null = null;
+  for (const from in mask) if (+from <= frame) outline = mask[from];
+  return outline;
+}
+
+/**
+ * A timeline with children. All its children are made with it and live as long as it does; its frames only show
+ * and move them. What is shown anew starts again at its first frame.
+ */
+export class Clip extends Node {
+  /** what is shown now, from the back to the front; children that code added lie on top */
+  readonly children: Node[] = [];
+  private readonly slots: Node[];
+  private added: Node[] = [];
+  private frame: number;
+  private list = -1;
+  private shownNow = 0;
+  /** false until the script of its frame has had its turn */
+  private entered = false;
+  playing = true;
+  /** set by a parent's keys: the parent then moves its frames, and its scripts stay silent */
+  mode: Mode | undefined;
+  startFrame: number;
+  loop: boolean;
+  /** presses are tested against this clip in place of its own drawing */
+  hitArea: Node | undefined;
+  /** a button stands still but for the frames of its states */
+  isButton = false;
+
+  constructor(
+    readonly sheet: Sheet,
+    private readonly library: Library,
+    mode?: Mode,
+    start = 0,
+    loop = true,
+  ) {
+    super();
+    this.mode = mode;
+    this.frame = this.startFrame = start;
+    this.loop = loop;
+    this.slots = sheet.slots.map(slot => {
+      const child = library.make(slot.thing, slot.rows[0]);
+      child.parent = this;
+      setNumbers(child, slot.rows[0].numbers);
+      child.tint = slot.thing.tint;
+      return child;
+    });
+    this.display(this.clamp(start));
+  }
+
+  get className(): string {
+    return this.sheet.art.name;
+  }
+  get nominalBounds(): Bounds | undefined {
+    return this.sheet.art.bounds;
+  }
+  get totalFrames(): number {
+    return this.sheet.frames;
+  }
+  get currentFrame(): number {
+    return this.frame;
+  }
+  /** the frame's label, or the nearest one before it; empty before the first */
+  get currentLabel(): string {
+    return this.sheet.signs.find(([, frame]) => frame <= this.frame)?.[0] ?? '';
+  }
+
+  play(): void {
+    this.playing = !this.isButton;
+  }
+  stop(): void {
+    this.playing = false;
+  }
+  /** Goes to a frame or label at once, runs its script, and stays there. */
+  stopAt(to: number | string): void {
+    this.playing = false;
+    this.go(to);
+  }
+  playFrom(to: number | string): void {
+    this.play();
+    this.go(to);
+  }
+  private go(to: number | string): void {
+    const frame = typeof to === 'string' ? this.sheet.labels.get(to) : this.clamp(to);
+    if (frame !== undefined && (frame !== this.frame || !this.entered)) this.enter(frame);
+  }
+  private clamp(frame: number): number {
+    return Math.max(0, Math.min(frame, this.sheet.frames - 1));
+  }
+  private enter(frame: number): void {
+    this.entered = true;
+    this.display(frame);
+    (this.sheet.scripts[frame] as ((game: unknown, self: Clip) => void) | undefined)?.(this.library.host, this);
+  }
+
+  /** The first turn of a new showing enters its frame; each further one moves on. */
+  override advance(): void {
+    if (!this.mode) {
+      if (!this.entered) this.enter(this.frame);
+      else if (this.playing && this.sheet.frames > 1) {
+        const next = this.frame + 1;
+        if (next < this.sheet.frames) this.enter(next);
+        else if (this.loop) this.enter(0);
+        else this.playing = false;
+      }
+    }
+    // scripts may change what is shown while the children have their turns
+    for (let i = this.children.length - 1; i >= 0; i--) this.children[i]?.advance();
+    if (this.hears('tick')) this.tell({ type: 'tick', target: this, x: 0, y: 0, held: false, finger: 0 });
+  }
+
+  /** back to the beginning, as a parent shows it anew */
+  private restart(): void {
+    this.playing = !this.isButton;
+    this.entered = false;
+    this.display(this.clamp(this.startFrame));
+  }
+
+  private display(frame: number): void {
+    const { sheet } = this;
+    this.frame = frame;
+    const list = sheet.listAt[frame];
+    const appeared = list === this.list ? undefined : this.showList(list);
+    const shown = sheet.lists[list] ?? [];
+    const table = sheet.rows ? this.table() : undefined;
+    for (const index of shown) {
+      const slot = sheet.slots[index];
+      const child = this.slots[index];
+      if (slot.move >= 0 && table) {
+        child.moves = table;
+        child.movesAt = 6 * (frame * sheet.rows + slot.move);
+      }
+      const row = slot.rows.length > 1 ? rowAt(slot, frame) : slot.rows[0];
+      if (slot.moving.length) move(child, slot, row, frame);
+      if (child instanceof Clip) {
+        child.mode = row.mode;
+        if (row.mode) child.follow(row, frame);
+        else if (appeared?.has(child)) child.restart();
+      }
+    }
+  }
+
+  /** Puts another list on show; returns those who were not there before. */
+  private showList(list: number): Set<Node> | undefined {
+    const first = this.list < 0;
+    this.list = list;
+    const before = this.shownNow++;
+    let appeared: Set<Node> | undefined;
+    this.children.length = 0;
+    for (const index of this.sheet.lists[list] ?? []) {
+      const child = this.slots[index];
+      if (!first && child.shownIn !== before) (appeared ??= new Set()).add(child);
+      child.shownIn = this.shownNow;
+      this.children.push(child);
+    }
+    if (this.added.length) this.children.push(...this.added);
+    return appeared;
+  }
+
+  /** the frame that a parent's key asks for */
+  private follow(row: Row, frame: number): void {
+    const { frames } = this.sheet;
+    const at = row.mode === 'single' ? row.start : row.start + frame - row.frame;
+    const shown = at < frames ? at : row.loop ? at % frames : frames - 1;
+    this.entered = true;
+    if (shown !== this.frame) this.display(shown);
+  }
+
+  private table(): Float32Array | undefined {
+    return (this.sheet.table ??= this.sheet.art.moves?.());
+  }
+
+  /** A child by its instance name, whether or not it is shown now. */
+  find(name: string): Node | undefined {
+    const slot = this.sheet.slots.findIndex(s => s.thing.name === name);
+    return slot < 0 ? undefined : this.slots[slot];
+  }
+  /** The same for clips. Where there is none, a clip that nobody sees takes what is done to it. */
+  child(name: string): Clip {
+    const found = this.find(name);
+    return found instanceof Clip ? found : this.library.nobody();
+  }
+
+  add<Child extends Node>(child: Child): Child {
+    child.remove();
+    child.parent = this;
+    this.added.push(child);
+    this.children.push(child);
+    return child;
+  }
+  drop(child: Node): void {
+    if (!this.added.includes(child)) return;
+    this.added = this.added.filter(c => c !== child);
+    this.children.splice(this.children.indexOf(child), 1);
+    child.parent = undefined;
+  }
+
+  private maskOf(child: Node): Mask | undefined {
+    return this.sheet.slots[this.slots.indexOf(child)]?.thing.mask;
+  }
+  private get masked(): boolean {
+    return (this.sheet.masked ??= this.sheet.slots.some(slot => slot.thing.mask));
+  }
+  private shownThroughMask(child: Node, x: number, y: number): boolean {
+    const mask = this.masked && this.maskOf(child);
+    const outline = mask && outlineAt(mask, this.frame);
+    return !outline || this.library.inside(outline, x, y);
+  }
+
+  solidAt(x: number, y: number): boolean {
+    return this.children.some(child => {
+      if (!child.visible || !child.alpha) return false;
+      const own = unapply(child.matrix(), x, y);
+      return !!own && child.solidAt(own[0], own[1]) && this.shownThroughMask(child, x, y);
+    });
+  }
+
+  /** Who takes a press at a point of this clip's space. */
+  targetAt(x: number, y: number): Node | undefined {
+    for (let i = this.children.length - 1; i >= 0; i--) {
+      const child = this.children[i];
+      if (!child.visible || !child.alpha || !child.mouseEnabled) continue;
+      const own = unapply(child.matrix(), x, y);
+      if (!own || !this.shownThroughMask(child, x, y)) continue;
+      const clip = child instanceof Clip ? child : undefined;
+      const target =
+        clip?.mouseChildren && !clip.hitArea ? clip.targetAt(own[0], own[1]) : (clip?.hitArea ?? child).solidAt(own[0], own[1]) ? child : undefined;
+      if (target) return target;
+    }
+    return undefined;
+  }
+
+  draw(list: DrawList, m: Matrix, alpha: number, tint: Tint | undefined): void {
+    let clipped: string | null = null;
+    for (const child of this.children) {
+      const faded = alpha * child.alpha;
+      if (!child.visible || faded <= 0) continue;
+      if (this.masked) {
+        const mask = this.maskOf(child);
+        const outline = mask ? outlineAt(mask, this.frame) : null;
+        if (outline !== clipped) {
+          if (clipped) list.unclip();
+          if (outline) list.clip(outline, m);
+          clipped = outline;
+        }
+      }
+      child.draw(list, times(m, child.matrix()), faded, tint ?? child.tint);
+    }
+    if (clipped) list.unclip();
+  }
+}
+
+function setNumbers(child: Node, numbers: readonly number[]): void {
+  [child.x, child.y, child.scaleX, child.scaleY, child.skewX, child.skewY, child.regX, child.regY, child.alpha] = numbers;
+}
+
+/** Numbers go from key to key; each takes its value on the key's own frame. */
+function move(child: Node, slot: Slot, from: Row, frame: number): void {
+  const to = slot.rows[slot.rows.indexOf(from) + 1];
+  let p = 0;
+  if (to?.ease !== undefined && frame > from.frame) {
+    p = (frame - from.frame) / (to.frame - from.frame);
+    p *= 1 + to.ease * (1 - p);
+  }
+  for (const i of slot.moving) child[NUMBERS[i]] = p ? from.numbers[i] + (to.numbers[i] - from.numbers[i]) * p : from.numbers[i];
+}
+
+export type { Picture, Shape, Touch };

@@ -1,0 +1,140 @@
+import type { Drawn, Fill, Tint } from './art.ts';
+import type { DrawItem } from './draw-list.ts';
+import type { Matrix } from './matrix.ts';
+
+/** An image as it was decoded, perhaps smaller than the picture it shows. */
+export interface Image {
+  source: CanvasImageSource;
+  width: number;
+  height: number;
+}
+type Canvas = CanvasRenderingContext2D;
+
+/** What differs between a page and a canvas library. */
+export interface Surroundings {
+  /** the decoded image of a picture, or none yet: it then draws nothing */
+  image(id: string): Image | undefined;
+  path(outline: string): Path2D;
+  /** an empty drawing surface, for pictures in other colours */
+  canvas(width: number, height: number): { surface: CanvasImageSource; context: Canvas };
+}
+
+const fills = new WeakMap<Drawn, string | CanvasGradient>();
+function fillOf(canvas: Canvas, drawn: Drawn): string | CanvasGradient {
+  let fill = fills.get(drawn);
+  if (!fill) fills.set(drawn, (fill = typeof drawn.fill === 'string' ? drawn.fill : gradient(canvas, drawn.fill)));
+  return fill;
+}
+function gradient(canvas: Canvas, { from, to, stops }: Exclude<Fill, string>): CanvasGradient {
+  const [x, y, r] = from;
+  const [u, v, s] = to;
+  const made = r === undefined ? canvas.createLinearGradient(x, y, u, v) : canvas.createRadialGradient(x, y, r, u, v, s ?? 0);
+  for (const [at, colour] of stops) made.addColorStop(at, colour);
+  return made;
+}
+
+/** Paints a flat draw list on a 2-D canvas. */
+export class Painter {
+  private readonly paths = new Map<string, Path2D>();
+  private readonly tinted = new Map<string, Image>();
+  constructor(
+    private readonly canvas: Canvas,
+    private readonly around: Surroundings,
+  ) {}
+
+  /** "base" takes stage units to pixels of the canvas */
+  paint(items: readonly DrawItem[], base: Matrix): void {
+    const { canvas } = this;
+    // a resize resets it, and "low" shows edges, "high" costs twice the time
+    canvas.imageSmoothingQuality = 'medium';
+    const place = (m: Matrix) =>
+      canvas.setTransform(
+        base[0] * m[0] + base[2] * m[1],
+        base[1] * m[0] + base[3] * m[1],
+        base[0] * m[2] + base[2] * m[3],
+        base[1] * m[2] + base[3] * m[3],
+        base[0] * m[4] + base[2] * m[5] + base[4],
+        base[1] * m[4] + base[3] * m[5] + base[5],
+      );
+    for (const item of items) {
+      if (item.kind === 'unclip') canvas.restore();
+      else if (item.kind === 'clip') {
+        canvas.save();
+        place(item.m);
+        canvas.clip(this.path(item.outline));
+      } else {
+        canvas.globalAlpha = item.alpha;
+        if (item.kind === 'shape') {
+          place(item.m);
+          canvas.fillStyle = item.tint ? tintedFill(item.drawn, item.tint) : fillOf(canvas, item.drawn);
+          canvas.fill(this.path(item.drawn.draw));
+        } else {
+          const image = item.tint ? this.inColour(item.id, item.tint) : this.around.image(item.id);
+          if (!image) continue;
+          place(item.m);
+          canvas.drawImage(image.source, 0, 0, image.width, image.height);
+        }
+      }
+    }
+    canvas.globalAlpha = 1;
+    canvas.setTransform(1, 0, 0, 1, 0, 0);
+  }
+
+  private path(outline: string): Path2D {
+    let path = this.paths.get(outline);
+    if (!path) this.paths.set(outline, (path = this.around.path(outline)));
+    return path;
+  }
+
+  /** Canvas filters cost a hundred times a plain drawing, so a picture is coloured once and kept. */
+  private inColour(id: string, tint: Tint): Image | undefined {
+    const key = id + JSON.stringify(tint);
+    const kept = this.tinted.get(key);
+    if (kept) return kept;
+    const image = this.around.image(id);
+    if (!image) return undefined;
+    const [width, height] = [Math.ceil(image.width), Math.ceil(image.height)];
+    const { surface, context } = this.around.canvas(width, height);
+    context.drawImage(image.source, 0, 0, image.width, image.height);
+    const pixels = context.getImageData(0, 0, width, height);
+    const colour = recolour(tint);
+    for (let i = 0; i < pixels.data.length; i += 4) pixels.data.set(colour(pixels.data[i], pixels.data[i + 1], pixels.data[i + 2]), i);
+    context.putImageData(pixels, 0, 0);
+    const made = { source: surface, width, height };
+    this.tinted.set(key, made);
+    return made;
+  }
+  /** forgets coloured pictures, as their screen goes */
+  forget(): void {
+    this.tinted.clear();
+  }
+}
+
+type Colour = [number, number, number];
+function recolour(tint: Tint): (r: number, g: number, b: number) => Colour {
+  if ('multiply' in tint || 'add' in tint) {
+    const { multiply = [255, 255, 255], add = [0, 0, 0] } = tint as { multiply?: readonly number[]; add?: readonly number[] };
+    return (...c) => c.map((value, i) => (value * multiply[i]) / 255 + add[i]) as Colour;
+  }
+  const { brightness = 0, contrast = 0, saturation = 0, hue = 0 } = tint as { brightness?: number; contrast?: number; saturation?: number; hue?: number };
+  const c = 1 + contrast / 100;
+  const s = 1 + (saturation > 0 ? 3 * saturation : saturation) / 100;
+  const [cos, sin] = [Math.cos((hue * Math.PI) / 180), Math.sin((hue * Math.PI) / 180)];
+  return (...rgb) => {
+    const [r, g, b] = rgb.map(value => (value + brightness - 127) * c + 127);
+    const grey = 0.3086 * r + 0.6094 * g + 0.082 * b;
+    const [x, y, z] = [r, g, b].map(value => grey + (value - grey) * s);
+    const l = 0.213 * x + 0.715 * y + 0.072 * z;
+    return [
+      l + cos * (x - l) + sin * (-0.213 * x - 0.715 * y + 0.928 * z),
+      l + cos * (y - l) + sin * (0.143 * x + 0.14 * y - 0.283 * z),
+      l + cos * (z - l) + sin * (-0.787 * x + 0.715 * y + 0.072 * z),
+    ];
+  };
+}
+function tintedFill(drawn: Drawn, tint: Tint): string {
+  const hex = typeof drawn.fill === 'string' && /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})/i.exec(drawn.fill);
+  if (!hex) return typeof drawn.fill === 'string' ? drawn.fill : drawn.fill.stops[0][1];
+  const [r, g, b] = recolour(tint)(...(hex.slice(1).map(h => Number.parseInt(h, 16)) as Colour));
+  return `rgb(${r} ${g} ${b})`;
+}

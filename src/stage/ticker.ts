@@ -1,0 +1,28 @@
+const TICK = 1000 / 24;
+/** on a slow device so many ticks are made up at once, undrawn, so that lips keep pace with voices */
+const MADE_UP = 3;
+
+/** Calls for ticks 24 times a second, however often the screen is drawn. After a gap (a hidden page, a locked phone) it goes on from where it stood. */
+export class Ticker {
+  private before: number | undefined;
+  private owed = 0;
+  constructor(
+    private readonly tick: () => void,
+    private readonly draw: () => void,
+  ) {}
+
+  /** The screen is about to be drawn, at a time in milliseconds. */
+  frame(now: number): void {
+    const passed = now - (this.before ?? now);
+    this.before = now;
+    // the gap of a page that slept, or of a picture that took too long, is no time that anybody watched
+    this.owed = Math.min(this.owed + passed, TICK * (MADE_UP + 1));
+    if (passed > 1000) this.owed = TICK;
+    if (this.owed < TICK - 1) return;
+    while (this.owed >= TICK - 1) {
+      this.owed -= TICK;
+      this.tick();
+    }
+    this.draw();
+  }
+}
