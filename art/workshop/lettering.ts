@@ -1,7 +1,7 @@
 /** Lettering as outlines, so that no picture needs a font. y is the baseline. */
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { type Font, parse } from 'opentype.js';
+import opentype, { type Font } from 'opentype.js';
 import { oval } from './curve';
 import { daisy } from './daisy';
 import { clip, crescent, fill, group, linear, type Paint } from './paint';
@@ -19,7 +19,7 @@ function font(face: Face) {
     const { buffer, byteOffset, length } = readFileSync(
       createRequire(import.meta.url).resolve(`@fontsource/${family}/files/${family}-latin-${weight}-normal.woff`),
     );
-    loaded.set(face, parse(buffer.slice(byteOffset, byteOffset + length) as ArrayBuffer));
+    loaded.set(face, opentype.parse(buffer.slice(byteOffset, byteOffset + length) as ArrayBuffer));
   }
   return loaded.get(face)!;
 }

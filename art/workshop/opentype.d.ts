@@ -3,5 +3,6 @@ declare module 'opentype.js' {
     getAdvanceWidth(text: string, size: number): number;
     getPath(text: string, x: number, y: number, size: number): { toPathData(digits: number): string };
   }
-  export function parse(data: ArrayBuffer): Font;
+  const opentype: { parse(data: ArrayBuffer): Font };
+  export default opentype;
 }

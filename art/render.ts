@@ -1,0 +1,98 @@
+/** npm run art: see README.md beside this file */
+import { parseArgs } from 'node:util';
+import { gather } from './drawings';
+import { each, prepare, type Rendered, render, show } from './engine';
+import { type Owner, owners, picturesOf } from './owners';
+import { contactSheet } from './sheet';
+import { standIn } from './stand-in';
+import type { Picture, PictureId } from './workshop/picture';
+import { ids, typeOf, writeManifest, writeOutlines, writePlaces } from './written';
+
+const { values: options } = parseArgs({
+  options: {
+    missing: { type: 'boolean' },
+    only: { type: 'string' },
+    sheet: { type: 'string' },
+    on: { type: 'string' },
+    out: { type: 'string', default: 'sheet.png' },
+    size: { type: 'string', default: '200' },
+  },
+});
+
+const { files, pictures, faults } = await gather();
+const pictureOf = (id: PictureId): Picture => pictures.get(id) ?? standIn(id);
+const isId = (name: string): name is PictureId => (ids as string[]).includes(name);
+
+/** owners, ids and beginnings of drawing files, joined by commas */
+function chosen(list: string) {
+  return list.split(',').flatMap(name => {
+    if (isId(name)) return [name];
+    if ((owners as string[]).includes(name)) return picturesOf(name as Owner);
+    const found = [...pictures].filter(([, { file }]) => file.startsWith(name.replace(/^art\//, '').replace(/\.ts$/, ''))).map(([id]) => id);
+    if (!found.length) throw new Error(`No owner, picture or drawing file is called ${name}`);
+    return found;
+  });
+}
+
+function listMissing() {
+  for (const owner of owners) {
+    const missing = picturesOf(owner).filter(id => !pictures.has(id));
+    console.log(`${owner}: ${missing.length} of ${picturesOf(owner).length} to draw\n  ${missing.join(' ')}`);
+  }
+}
+
+async function drawSheet(list: string) {
+  const prefix = list.replace(/^art\//, '').replace(/\.ts$/, '');
+  const views = [...files]
+    .filter(([file]) => file.startsWith(prefix))
+    .flatMap(([, { views = {}, pagePictures = {} }]) => Object.entries({ ...views, ...pagePictures }));
+  const own = views.length && ![...pictures.values()].some(({ file }) => file.startsWith(prefix)) ? [] : chosen(list);
+  const background = options.on && isId(options.on) ? pictureOf(options.on) : undefined;
+  await prepare();
+  await contactSheet(options.out, [...views, ...own.map(id => [id, pictureOf(id)] as const)], { background, size: Number(options.size) });
+  console.log(`${options.out}: ${views.length + own.length} pictures`);
+}
+
+/** Only the outermost pixel may be touched, unless the ends are tucked away. */
+function overrun(name: string, { tucked }: Picture, { over }: Rendered) {
+  const sides = ['left', 'top', 'right', 'bottom'].flatMap((side, i) => (over[i] > 1 ? [`${over[i]}${over[i] >= 24 ? ' or more' : ''} px ${side}`] : []));
+  if (sides.length && !tucked) faults.push(`${name} runs over its box: ${sides.join(', ')}`);
+}
+
+async function renderAll(list?: string) {
+  const start = performance.now();
+  await prepare('www/images');
+  const game = (list ? chosen(list) : ids).map(id => [id, pictureOf(id), `images/${id}.${typeOf(id)}`] as const);
+  const page = list
+    ? []
+    : [...files.values()].flatMap(({ pagePictures = {} }) => Object.entries(pagePictures).map(([name, picture]) => [name, picture, name] as const));
+  const jobs = [...game, ...page];
+  const outlines = new Map<string, Uint8Array>();
+  let [done, bytes, told] = [0, 0, performance.now()];
+  await each(jobs, 16, async ([name, picture, place]) => {
+    const made = await render(picture, place.endsWith('.jpg') ? 'jpg' : 'png');
+    await show(made.file, `www/${place}`);
+    overrun(pictures.has(name as PictureId) ? `${name} (art/${pictures.get(name as PictureId)!.file}.ts)` : name, picture, made);
+    outlines.set(name, made.outline);
+    bytes += made.bytes;
+    done++;
+    if (performance.now() - told > 2000) {
+      told = performance.now();
+      console.log(`${done} of ${jobs.length}`);
+    }
+  });
+  writePlaces(files);
+  if (!list) {
+    writeManifest();
+    writeOutlines(outlines);
+  }
+  const standing = game.filter(([id]) => !pictures.has(id)).length;
+  console.log(`${jobs.length} pictures, ${standing} of them stand-ins, ${(bytes / 1e6).toFixed(1)} MB, ${((performance.now() - start) / 1000).toFixed(1)} s`);
+}
+
+if (options.missing) listMissing();
+else if (options.sheet) await drawSheet(options.sheet);
+else await renderAll(options.only);
+
+for (const fault of faults) console.error(fault);
+if (faults.length) process.exitCode = 1;

@@ -1,0 +1,44 @@
+/** The data that is written beside the pictures: the manifest, the outlines and the places of cut figures. */
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { type PictureId, pictureSizes } from '../src/library/picture-sizes';
+import { sounds } from '../src/library/sounds';
+import type { Gathered } from './drawings';
+
+export const ids = Object.keys(pictureSizes) as PictureId[];
+const photographs: ReadonlySet<string> = new Set<PictureId>(['credit_screen800X480', 'in03', 'in04']);
+export const typeOf = (id: string) => (photographs.has(id) ? 'jpg' : 'png');
+
+function write(file: string, content: string | Uint8Array) {
+  if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, content);
+}
+
+export function writeManifest() {
+  const images = ids.map(id => ({ src: `images/${id}.${typeOf(id)}`, id }));
+  const heard = Object.entries(sounds).map(([id, { file }]) => ({ src: `sounds/${file}?1560430718595`, id }));
+  write('www/manifest.json', `${JSON.stringify({ manifest: [...images, ...heard] }, null, 1)}\n`);
+}
+
+export const writeOutlines = (outlines: ReadonlyMap<string, Uint8Array>) => write('www/outlines.bin', Buffer.concat(ids.map(id => outlines.get(id)!)));
+
+/** One module for each figure that hands places to its rig, with a table for each of its drawing files. */
+export function writePlaces(files: Gathered['files']) {
+  const modules = new Map<string, string[]>();
+  for (const [path, { places }] of files) {
+    const [, figure, name] = path.match(/^figures\/([^/]+)\/(.+)$/) ?? [];
+    if (!places || !figure) continue;
+    const table = name.replace(/[-/](\w)/g, (_, letter: string) => letter.toUpperCase());
+    modules.set(figure, [...(modules.get(figure) ?? []), `export const ${table} = ${JSON.stringify(places)} as const;`]);
+  }
+  for (const [figure, tables] of modules) {
+    const file = `src/characters/${figure}/places.ts`;
+    const content = `// Written by npm run art from art/figures/${figure}.\n${tables.join('\n\n')}\n`;
+    const kept = `.cache/art/${createHash('sha1').update(content).digest('hex')}.places`;
+    if (!existsSync(kept)) writeFileSync(kept, execFileSync('node_modules/.bin/biome', ['format', `--stdin-file-path=${file}`], { input: content }));
+    write(file, readFileSync(kept));
+  }
+}
