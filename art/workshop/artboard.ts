@@ -39,7 +39,8 @@ interface Cutting {
 export function artboard(space: Matrix = identity) {
   const pictures: Pictures = {};
   const places: Places = { parts: {}, pictures: {} };
-  const stack: string[] = [];
+  const layers: string[] = [];
+  const cuttings: string[] = [];
 
   /** A picture drawn in the units of its part. */
   function piece(id: PictureId, drawing: string, { corner: given, tucked }: Cutting = {}) {
@@ -63,10 +64,12 @@ export function artboard(space: Matrix = identity) {
     part(name: string, id: PictureId, layer: string, placement: Placement, cutting?: Cutting) {
       const matrix = rest(name, placement);
       piece(id, under(multiply(inverse(matrix), space), layer), cutting);
-      stack.push(shown(pictures[id]!, multiply(matrix, corner(places.pictures[id]!))));
+      layers.push(under(space, layer));
+      cuttings.push(shown(pictures[id]!, multiply(matrix, corner(places.pictures[id]!))));
     },
-    /** the parts' pictures at their places, in the clip's units */
-    assembled: () => stack.join(''),
+    /** the parts' pictures at their places, in the clip's units; and what they were cut from, which must look the same */
+    assembled: () => cuttings.join(''),
+    drawn: () => layers.join(''),
   };
 }
 

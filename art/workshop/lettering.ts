@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import opentype, { type Font } from 'opentype.js';
-import { oval } from './curve';
+import { oval, rounded } from './curve';
 import { daisy } from './daisy';
 import { clip, crescent, fill, group, linear, type Paint } from './paint';
 
@@ -26,7 +26,13 @@ function font(face: Face) {
 
 export const textWidth = (text: string, size: number, face: Face = 'plain') => font(face).getAdvanceWidth(text, size);
 /** the outline of a line that starts at x */
-export const outline = (text: string, x: number, y: number, size: number, face: Face = 'plain') => font(face).getPath(text, x, y, size).toPathData(2);
+export function outline(text: string, x: number, y: number, size: number, face: Face = 'plain') {
+  // written here, because the library's own writer turns numbers very near to whole ones into NaN
+  const { commands } = font(face).getPath(text, x, y, size);
+  return commands
+    .map(({ type, x1, y1, x2, y2, x, y }) => type + [x1, y1, x2, y2, x, y].flatMap(value => (value === undefined ? [] : [rounded(value)])).join(' '))
+    .join('');
+}
 
 /** One line of text; anchor 0 starts it at x, 0.5 centres it there, 1 ends it there. */
 export function label(

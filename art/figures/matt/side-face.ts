@@ -1,0 +1,75 @@
+/** Matt's head from the side, facing right, his mouth near 0, 0; and what moves in his face, each piece about its own middle. */
+import { blob, brush, oval, type touches } from '../../workshop/curve';
+import { brow, mouths as childMouths, tear } from '../../workshop/faces';
+import { clip, crescent, fill, form, glow, group, linear, moved, stroke } from '../../workshop/paint';
+import { face, hairs, irises, skins } from '../../workshop/palette';
+import { matt, skin } from './look';
+
+const { crease, strand } = matt;
+const skull = blob(
+  [4, -158],
+  [60, -146],
+  [86, -108],
+  [87, -76],
+  [98, -38],
+  [90, -8],
+  [60, 14],
+  [18, 21],
+  [-34, 12],
+  [-72, -12],
+  [-86, -54],
+  [-84, -110],
+  [-56, -146],
+);
+// biome-ignore format: back of the head, round the ear, fringe
+const cap = blob([88, -84, 'c'], [94, -112], [70, -150], [8, -170], [-56, -160], [-92, -124], [-100, -82], [-97, -54],
+  [-89, -34, 'c'], [-83, -40], [-74, -26, 'c'], [-73, -44], [-60, -66, 'c'], [-60, -86],
+  [-50, -104, 'c'], [-32, -116], [-14, -124, 'c'], [2, -115], [20, -118], [34, -130, 'c'], [44, -117], [58, -114], [70, -122, 'c'], [82, -106]);
+const cheeks = glow(-30, -6, 30, 21, skins.family.cheek, 0.5) + glow(78, -8, 20, 19, skins.family.cheek, 0.5);
+const locks = [
+  matt.shine([-70, -126, 1], [-44, -150, 8], [-4, -160, 8], [30, -155, 1]),
+  matt.darkStrand([34, -128, 1], [34, -148, 3.4], [22, -164, 0.8]),
+  strand([-14, -122, 1], [-10, -140, 3], [0, -154, 0.8]),
+  strand([-52, -100, 1], [-58, -122, 3], [-48, -142, 0.8]),
+  strand([-84, -42, 1], [-90, -70, 3.4], [-82, -106, 0.8]),
+];
+export const head = [
+  matt.curl(2, -178, 1, 0.66),
+  form(skull, { ...skin, shadeX: -2, shadeY: -6, shadeOpacity: 0.5, inner: cheeks + glow(46, -102, 42, 22, '#fff', 0.3) }),
+  clip(skull, fill(cap, skins.family.shade, 'transform="translate(1 6)" opacity=".7"')),
+  matt.freckles(-28, -12) + matt.freckles(76, -13, 0.7),
+  moved(30, -21, crease([-7, 0, 1.4], [0, 5, 4], [7, 0, 1.4]) + fill(oval(-1, -4, 3.4, 2.2), '#fff', 'opacity=".7"')),
+  form(cap, { ...matt.hair, inner: locks.join('') }),
+  form(oval(-66, -42, 15, 18, -8), { ...skin, inner: crease([-61, -53, 1], [-72, -47, 3.6], [-67, -31, 1]) }),
+].join('');
+
+/** the shape that clips the pupil */
+export const eyeOpening = blob([-20.5, 3], [-17, -12], [-4, -19.4], [12, -15.9], [20, -2.9], [17.5, 12.1], [3, 18.9], [-13.5, 13.6]);
+// iris and lid shadow belong to the white, only the pupil moves
+const [deep, green, pale] = irises.green;
+const ball = [
+  fill(oval(1.2, 1.4, 17.2, 17.5), linear(0, -17, 0, 18.4, deep, [0.45, green], [1, pale])),
+  stroke(oval(1.2, 1.4, 16.2, 16.5), deep, 2.1, 'opacity=".75"'),
+  fill(brush([-8, 9.7, 1], [1.2, 13.6, 3.6], [10.4, 9.7, 1]), '#fff', 'opacity=".42"'),
+  crescent(eyeOpening, 1, 6.5, '#40476B', 0.3, true),
+];
+const lashes = brush([20, -5.3, 2.4], [12.6, -16.9, 4.6], [-2, -21, 6.4], [-16, -13.3, 7.2], [-22, -1.7, 5.4], [-26.5, -0.3, 1]);
+const shut = brush([-23, 2, 2.4], [-13, 12, 6], [1, 15, 7], [14, 11, 5.6], [22, 2, 2.2]);
+const frown = (...line: ReturnType<typeof touches>) => brow(hairs.copper.strand, line);
+export const eyes = {
+  white: fill(eyeOpening, face.white) + clip(eyeOpening, ball.join('')) + fill(lashes, face.lash),
+  shut: fill(shut, face.lash) + crease([-12, -7, 0.8], [1, -10, 2.4], [13, -7, 0.8]),
+  pupil: moved(1.2, 1, fill(oval(0, 0, 9.8, 10), face.pupil) + fill(oval(-2, -7, 6.2, 5.8), '#fff') + fill(oval(6.4, 6.6, 2.8), '#fff')),
+  lowerLid: crease([-10, 20, 0.8], [2, 22.4, 2.4], [13, 19.4, 0.8]),
+  brow: moved(2, -39, frown([-13, 3.4, 2.4], [-1, -3, 6.6], [13, 1, 2.4])),
+  worry: moved(2, -37, frown([-12, 6, 2.4], [0, 0.6, 6.4], [13, -7, 3.2])),
+  tear: moved(-11, 27, tear, 1.15),
+};
+
+export const mouths = {
+  rest: group('scale(1.08)', childMouths.rest),
+  laugh: group('scale(1.1 1.14)', childMouths.open),
+  tense: group('scale(1.05 1.15)', childMouths.sad),
+  sob: group('scale(1.16 1.2)', childMouths.cry),
+  oh: group('scale(1.15)', childMouths.oh),
+};
