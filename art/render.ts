@@ -19,7 +19,8 @@ const { values: options } = parseArgs({
   },
 });
 
-const { files, pictures, faults } = await gather();
+const gathered = await gather();
+const { files, pictures, faults } = gathered;
 const pictureOf = (id: PictureId): Picture => pictures.get(id) ?? standIn(id);
 const isId = (name: string): name is PictureId => (ids as string[]).includes(name);
 
@@ -81,7 +82,7 @@ async function renderAll(list?: string) {
       console.log(`${done} of ${jobs.length}`);
     }
   });
-  writePlaces(files);
+  writePlaces(gathered);
   if (!list) {
     writeManifest();
     writeOutlines(outlines);

@@ -26,7 +26,7 @@ export function writeManifest() {
 export const writeOutlines = (outlines: ReadonlyMap<string, Uint8Array>) => write('www/outlines.bin', Buffer.concat(ids.map(id => outlines.get(id)!)));
 
 /** One module for each figure that hands places to its rig, with a table for each of its drawing files. */
-export function writePlaces(files: Gathered['files']) {
+export function writePlaces({ files, faults }: Gathered) {
   const modules = new Map<string, string[]>();
   for (const [path, { places }] of files) {
     const [, figure, name] = path.match(/^figures\/([^/]+)\/(.+)$/) ?? [];
@@ -35,6 +35,8 @@ export function writePlaces(files: Gathered['files']) {
     modules.set(figure, [...(modules.get(figure) ?? []), `export const ${table} = ${JSON.stringify(places)} as const;`]);
   }
   for (const [figure, tables] of modules) {
+    // a table of a file that failed must not vanish from the rig
+    if (faults.some(fault => fault.startsWith(`art/figures/${figure}/`))) continue;
     const file = `src/characters/${figure}/places.ts`;
     const content = `// Written by npm run art from art/figures/${figure}.\n${tables.join('\n\n')}\n`;
     const kept = `.cache/art/${createHash('sha1').update(content).digest('hex')}.places`;
