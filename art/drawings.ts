@@ -6,6 +6,7 @@
  *   views          whole figures or screens, only to be looked at
  */
 import { readdirSync } from 'node:fs';
+import { pictureSizes } from '../src/library/picture-sizes';
 import type { Places } from './workshop/artboard';
 import type { Picture, PictureId, Pictures } from './workshop/picture';
 
@@ -19,7 +20,7 @@ export interface Gathered {
   /** each file's path without ending, such as figures/matt/side */
   files: Map<string, Drawing>;
   pictures: Map<PictureId, Picture & { file: string }>;
-  /** files that failed, pictures drawn twice */
+  /** files that failed, pictures drawn twice or at a wrong size */
   faults: string[];
 }
 
@@ -42,7 +43,10 @@ export async function gather(): Promise<Gathered> {
     }
     for (const [id, picture] of Object.entries(files.get(file)!.pictures ?? {}) as [PictureId, Picture][]) {
       const other = pictures.get(id);
-      if (other) faults.push(`${id} is drawn twice, in art/${other.file}.ts and art/${file}.ts`);
+      const size = pictureSizes[id];
+      if (!size) faults.push(`art/${file}.ts: the game has no picture ${id}`);
+      else if (picture.width !== size[0] || picture.height !== size[1]) faults.push(`art/${file}.ts: ${id} must be ${size.join(' × ')} pixels`);
+      else if (other) faults.push(`${id} is drawn twice, in art/${other.file}.ts and art/${file}.ts`);
       else pictures.set(id, { ...picture, file });
     }
   }
