@@ -32,7 +32,7 @@ export function writePlaces({ files, faults }: Gathered) {
     const [, figure, name] = path.match(/^figures\/([^/]+)\/(.+)$/) ?? [];
     if (!places || !figure) continue;
     const table = name.replace(/[-/](\w)/g, (_, letter: string) => letter.toUpperCase());
-    modules.set(figure, [...(modules.get(figure) ?? []), `export const ${table} = ${JSON.stringify(places)} as const;`]);
+    modules.set(figure, [...(modules.get(figure) ?? []), `export const ${table} = ${JSON.stringify(places).replaceAll('"rot":', '"turn":')} as const;`]);
   }
   for (const [figure, tables] of modules) {
     // a table of a file that failed must not vanish from the rig

@@ -2,6 +2,7 @@
 import type { Art } from '../../library/game.ts';
 import { type Matrix, type Placed, type Point, placeMatrix, type Track, times } from '../../stage/index.ts';
 import { type Figure, type Part, type Pose, solve, still } from './figure.ts';
+import { about, shift } from './turns.ts';
 
 /** A key: the frame, what differs from rest there, and 'hit' where the motion meets something hard and must not slow down before it. */
 export type Key<Values> = readonly [frame: number, values?: Partial<Values>, hit?: 'hit'];
@@ -43,8 +44,14 @@ function poseAt({ keys }: Motion, frames: number, frame: number): Pose {
   return Object.fromEntries(groups) as Pose;
 }
 
-/** One of a figure's layers: a child that goes with a part, standing where it does at rest. */
-export type Limbed = Placed & Pick<Track, 'keys'> & { part: Part };
+/** One of a figure's layers: a child that goes with a part, standing where it does at rest; or a thing on a path of its own, which hands may hold. */
+export type Limbed = Placed & Pick<Track, 'keys'> & ({ part: Part } | { path: readonly Key<Course>[] });
+export type Course = Spot & { turn: number };
+
+function along(path: readonly Key<Course>[], frame: number): Matrix {
+  const [x, y, turn] = ['x', 'y', 'turn'].map(field => curve(path, field, frame));
+  return times(shift(x, y), about([0, 0], { turn }));
+}
 
 /** Six numbers of a matrix for every layer on every frame. */
 function compile(figure: Figure, motion: Motion, frames: number, layers: readonly Limbed[]): Float32Array {
@@ -56,8 +63,9 @@ function compile(figure: Figure, motion: Motion, frames: number, layers: readonl
     const hold = (keys?: readonly Key<Spot>[]): Point | undefined => keys && [curve(keys, 'x', frame), curve(keys, 'y', frame)];
     const mirrored = (motion.steps ?? []).filter(step => step <= frame).length % 2 > 0;
     const places = solve(figure, poseAt(motion, frames, frame), { near: hold(motion.held?.near), far: hold(motion.held?.far) }, mirrored);
-    layers.forEach(({ part }, i) => {
-      table.set(times(places[part] as Matrix, rest[i]), 6 * (frame * layers.length + i));
+    layers.forEach((layer, i) => {
+      const moved = 'part' in layer ? places[layer.part]! : along(layer.path, frame);
+      table.set(times(moved, rest[i]), 6 * (frame * layers.length + i));
     });
   }
   return table;
@@ -75,7 +83,7 @@ export function figureClip({
     ...art,
     frames,
     rows: layers.length,
-    layers: layers.map(({ part, ...layer }, row) => ({ ...layer, row })),
+    layers: layers.map((layer, row) => ({ ...layer, row })),
     moves: () => compile(figure, motion, frames, layers),
   };
 }
