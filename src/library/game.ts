@@ -40,7 +40,9 @@ export interface State {
   currentMatt: Clip | undefined;
   currentKids: Clip | undefined;
 
+  /** what the player carries, and what it was taken from */
   dragObject: Clip | undefined;
+  targetObject: Clip | undefined;
   isTweenPlaying: boolean;
 
   /** how often a clip has gone through a stretch that it repeats */
@@ -92,7 +94,16 @@ export interface State {
   startHintCount: number;
   removeCount: number;
   canSelect: boolean;
+  /** the tray toy chosen last: "trayapple" and the like */
+  selectedToy: string;
 }
+
+/** the bubbles of a scene by instance name; whose they are differs from level to level */
+export type Bubble = 'hint' | 'mhint' | 'chint' | 'ehint' | 'momhint' | 'momhint_1';
+/** To which side of its place a bubble hangs. */
+export type Side = 'up left' | 'up right' | 'down left' | 'down right';
+export type Counter = 'responseTime' | 'charresponseTime' | 'mattresponseTime' | 'kidsresponseTime';
+export type Flag = 'wynnaHintCalled' | 'charHintCalled' | 'mattHintCalled' | 'kidsHintCalled';
 
 const holders = [
   'step1MSC step2MSC step3MSC step4MSC step5MSC winMSC welcomeMSC carSND sobbingSND WatchSND tensedSND clapSND LaughSND talkSND superbSND momlaughSND hurraySND AppearSND',
@@ -108,13 +119,13 @@ type Words<Text extends string> = Text extends `${infer Word} ${infer Rest}` ? W
 export type Holder = Words<(typeof holders)[number]>;
 export const holderNames = holders.flatMap(line => line.split(' ')) as Holder[];
 
-export interface Game extends State, Record<Holder, Sound | undefined> {
+export interface Game extends State, Record<Holder, Sound | undefined>, Record<Told, () => void> {
   readonly library: Library<Game>;
   readonly clock: Clock;
   /** the running level's scene */
   currentStep: Clip | undefined;
-  /** a child of the running scene; where the scene has none of that name, a clip that nobody sees */
-  scene(name: string): Clip;
+  /** A child of the running scene, or 'matt1.mhit', a child's child. Where there is none of that name, a clip that nobody sees. */
+  scene(path: string): Clip;
 
   playSound(id: SoundId | 'WynnaRattle_Playden', loop?: boolean): Sound;
   stopSound(sound: Sound | undefined): void;
@@ -126,34 +137,50 @@ export interface Game extends State, Record<Holder, Sound | undefined> {
   showEHint(demand: string): void;
   showMomHint(demand: string): void;
   showMom1Hint(demand: string): void;
-  setHintPos(x: number, y: number): void;
-  setCHintPos(x: number, y: number): void;
-  setMHintPos(x: number, y: number): void;
-  setEHintPos(x: number, y: number): void;
-  setMomHintPos(x: number, y: number): void;
+  setHintPos(x: number, y: number, side?: Side): void;
+  setCHintPos(x: number, y: number, side?: Side): void;
+  setMHintPos(x: number, y: number, side?: Side): void;
+  setEHintPos(x: number, y: number, side?: Side): void;
+  setMomHintPos(x: number, y: number, side?: Side): void;
+  /** the bubble goes, its asker has been served, the hand is parked */
+  resetHint(): void;
+  resetMHint(): void;
+  resetEHint(): void;
+  resetMomHint(): void;
+  resetMom1Hint(): void;
   resetCHint(): void;
   /** a bubble has finished popping */
   actHint(): void;
 
-  getHitPoint(clip: Node, touch?: Touch): boolean;
-  removeDragObject(): void;
+  /** has popped up, and asks for this */
+  asks(bubble: Bubble, demand?: string, seen?: boolean): boolean;
+  /** points the hand at what is to be tapped now */
+  SetHand(): void;
 
-  // what the clips of one level tell its story
-  afterBallDrop(): void;
-  afterZoom(): void;
-  checkHit(): void;
-  setInitState6(): void;
-  setVisibility(): void;
-  afterThink(): void;
-  setScreen(): void;
-  afterHula(): void;
-  afterRockHorse(): void;
-  afterHopping(): void;
-  setScreen1(): void;
-  setScreen2(): void;
-  addGlow(): void;
-  afterRemoveToy(): void;
+  /** These take presses from now on, as one piece and under their own names. */
+  open(...paths: string[]): void;
+  /** These take none, but keep their names. */
+  shut(...paths: string[]): void;
+  /** not seen, not pressed, and at "blank" where they have it */
+  hide(...paths: string[]): void;
+
+  attachDragObject(what: Clip, source: Clip | undefined, touch: Touch): void;
+  removeDragObject(): void;
+  getHitPoint(clip: Node, touch?: Touch): boolean;
+  /** the page's own pointer */
+  showMouse(): void;
+  hideMouse(): void;
+  /** from 0 to 1; tests bring their own */
+  random(): number;
 }
+
+const told = [
+  'afterBallDrop afterZoom checkHit setInitState6 setVisibility afterThink setScreen afterHula afterRockHorse afterHopping',
+  'setScreen1 setScreen2 addGlow afterRemoveToy',
+] as const;
+/** what the clips of one level tell its story */
+export type Told = Words<(typeof told)[number]>;
+export const toldNames = told.flatMap(line => line.split(' ')) as Told[];
 
 /** a clip of this game, and a script of one of its frames */
 export type Art = ClipArt<Game>;
