@@ -13,7 +13,7 @@ export type Face = keyof typeof files;
 export const capital: Record<Face, number> = { plain: 0.615, heavy: 0.617, reading: 0.689 };
 
 const loaded = new Map<Face, Font>();
-function font(face: Face) {
+export function font(face: Face) {
   if (!loaded.has(face)) {
     const [family, weight] = files[face];
     const { buffer, byteOffset, length } = readFileSync(

@@ -10,7 +10,7 @@ declare module 'opentype.js' {
   }
   export interface Font {
     getAdvanceWidth(text: string, size: number): number;
-    getPath(text: string, x: number, y: number, size: number): { commands: Command[] };
+    getPath(text: string, x: number, y: number, size: number): { commands: Command[]; getBoundingBox(): { x1: number; y1: number; x2: number; y2: number } };
   }
   const opentype: { parse(data: ArrayBuffer): Font };
   export default opentype;

@@ -1,0 +1,88 @@
+/** Sets words as outlines, so that they look the same everywhere and no font is needed. */
+import type { Drawn } from '../stage/index.ts';
+import { type Letter, letters, tall } from './letters.gen.ts';
+
+/** "reading" for sentences, "heavy" for titles */
+export type Face = keyof typeof letters;
+export interface Lettering {
+  face?: Face;
+  fill?: string;
+}
+export interface Setting extends Lettering {
+  /** left edge, middle or right edge of the lines, by align; and the first baseline */
+  x: number;
+  y: number;
+  /** height of the capitals */
+  size: number;
+  /** breaks a text into lines of this width */
+  width?: number;
+  /** "both" sets all lines but the last to both edges of the width */
+  align?: 'left' | 'middle' | 'right' | 'both';
+  /** from baseline to baseline */
+  leading?: number;
+  /** how much the letters are drawn in */
+  narrow?: number;
+}
+
+const spell = (text: string, face: Face): Letter[] =>
+  [...text].map(sign => {
+    const letter = (letters[face] as Record<string, Letter>)[sign];
+    if (!letter) throw new Error(`The face "${face}" lacks the letter "${sign}": add it to art/words.ts`);
+    return letter;
+  });
+const wide = (text: string, face: Face) => spell(text, face).reduce((sum, [width]) => sum + width, 0);
+/** where a line is inked: left, top, right, bottom; all edges are those of the ink */
+function ink(text: string, face: Face): [number, number, number, number] {
+  const all = spell(text, face).filter(letter => letter[5]);
+  const last = all.at(-1)!;
+  return [all[0][1], Math.min(...all.map(l => l[2])), wide(text, face) - last[0] + last[3], Math.max(...all.map(l => l[4]))];
+}
+function row(text: string, face: Face, x: number, y: number, gap = 0): string {
+  let path = '';
+  for (const [width, , , , , outline] of spell(text, face)) {
+    if (outline) path += `M${Math.round(x)} ${Math.round(y)}${outline}`;
+    x += outline ? width : width + gap;
+  }
+  return path;
+}
+function broken(text: string, room: number, face: Face): string[] {
+  const lines: string[] = [];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`;
+    if (lines.length && wide(longer, face) <= room) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+/** A text, broken to the width if there is one, or given lines that are kept. */
+export function words(text: string | readonly string[], how: Setting): Drawn {
+  const { x, y, size, width = 0, align = 'left', leading = size * 2, narrow = 1, face = 'reading', fill = '#000000' } = how;
+  const scale = size / tall;
+  const room = width / scale / narrow;
+  const lines = typeof text !== 'string' ? text : width ? broken(text, room, face) : [text];
+  const draw = lines.map((line, i) => {
+    const [left, , right] = ink(line, face);
+    const gap = align === 'both' && i < lines.length - 1 ? (room - right + left) / (line.split(' ').length - 1) : 0;
+    const start = align === 'middle' ? (left + right) / 2 : align === 'right' ? right : left;
+    return row(line, face, -start, (i * leading) / scale, gap);
+  });
+  return { draw: draw.join(''), fill, x, y, sx: scale * narrow, sy: scale };
+}
+
+/** Lines in the middle of one another that fill a box with their ink: left, top, right, bottom. Mirrored, they are mirror writing. */
+export function wordsIn(
+  box: readonly [number, number, number, number],
+  lines: readonly string[],
+  { face = 'reading', fill = '#000000', mirrored = false }: Lettering & { mirrored?: boolean } = {},
+): Drawn {
+  const inks = lines.map(line => ink(line, face));
+  const width = Math.max(...inks.map(([left, , right]) => right - left));
+  const [left, top, right, bottom] = box;
+  const sx = (right - left) / width;
+  // one line is as tall as it comes, more of them share the height
+  const pitch = lines.length > 1 ? ((bottom - top) / sx - inks.at(-1)![3] + inks[0][1]) / (lines.length - 1) : 0;
+  const height = inks.at(-1)![3] + pitch * (lines.length - 1) - inks[0][1];
+  const draw = lines.map((line, i) => row(line, face, -(inks[i][0] + inks[i][2]) / 2, i * pitch - inks[0][1]));
+  return { draw: draw.join(''), fill, x: (left + right) / 2, y: top, sx: mirrored ? -sx : sx, sy: (bottom - top) / height };
+}
