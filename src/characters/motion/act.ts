@@ -1,6 +1,6 @@
 /** From a few keys of head, trunk, arms and feet to a place for every part on every frame. */
 import type { Art } from '../../library/game.ts';
-import { type Matrix, type Placed, type Point, placeMatrix, type Track, times } from '../../stage/index.ts';
+import { type Layer, type Matrix, type Placed, type Point, placeMatrix, type Track, times } from '../../stage/index.ts';
 import { type Figure, type Part, type Pose, solve, still } from './figure.ts';
 import { about, shift } from './turns.ts';
 
@@ -71,19 +71,20 @@ function compile(figure: Figure, motion: Motion, frames: number, layers: readonl
   return table;
 }
 
-/** A figure's act as a clip: its layers from the front to the back, moved by the motion's keys. Compiled when it is first seen. */
+/** A figure's act as a clip: its layers from the front to the back, moved by the motion's keys. Others, like a speech bubble, have keys of their own. Compiled when it is first seen. */
 export function figureClip({
   figure,
   motion,
   layers,
   frames,
   ...art
-}: Omit<Art, 'layers' | 'frames'> & { figure: Figure; motion: Motion; layers: readonly Limbed[]; frames: number }): Art {
+}: Omit<Art, 'layers' | 'frames'> & { figure: Figure; motion: Motion; layers: readonly (Limbed | Layer)[]; frames: number }): Art {
+  const limbed = layers.filter((layer): layer is Limbed => 'part' in layer || 'path' in layer);
   return {
     ...art,
     frames,
-    rows: layers.length,
-    layers: layers.map((layer, row) => ({ ...layer, row })),
-    moves: () => compile(figure, motion, frames, layers),
+    rows: limbed.length,
+    layers: layers.map(layer => ('part' in layer || 'path' in layer ? { ...layer, row: limbed.indexOf(layer) } : layer)),
+    moves: () => compile(figure, motion, frames, limbed),
   };
 }
