@@ -10,6 +10,7 @@ type Limb = [root: Joint, bend: Joint, end: Joint];
 const jointed = (...joints: Limb) => joints;
 /** where he bends: limbs are drawn between these points, and the motion turns them about the same */
 export const joints = {
+  neck: [-4, 14] as Joint,
   seat: [-14, 166] as Joint,
   nearArm: jointed([-42, 46], [-62, 86], [-24, 109]),
   farArm: jointed([32, 44], [55, 78], [74, 98]),

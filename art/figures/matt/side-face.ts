@@ -1,5 +1,5 @@
 /** Matt's head from the side, facing right, his mouth near 0, 0; and what moves in his face, each piece about its own middle. */
-import { blob, brush, oval, type touches } from '../../workshop/curve';
+import { blob, brush, oval, points, type touches } from '../../workshop/curve';
 import { brow, mouths as childMouths, tear } from '../../workshop/faces';
 import { clip, crescent, fill, form, glow, group, linear, moved, stroke } from '../../workshop/paint';
 import { face, hairs, irises, skins } from '../../workshop/palette';
@@ -44,7 +44,8 @@ export const head = [
 ].join('');
 
 /** the shape that clips the pupil */
-export const eyeOpening = blob([-20.5, 3], [-17, -12], [-4, -19.4], [12, -15.9], [20, -2.9], [17.5, 12.1], [3, 18.9], [-13.5, 13.6]);
+export const opening = points([-20.5, 3], [-17, -12], [-4, -19.4], [12, -15.9], [20, -2.9], [17.5, 12.1], [3, 18.9], [-13.5, 13.6]);
+const eyeOpening = blob(...opening);
 // iris and lid shadow belong to the white, only the pupil moves
 const [deep, green, pale] = irises.green;
 const ball = [

@@ -3,10 +3,11 @@
  * He lies in its space, head to the left and front upwards; the scenes turn him upright.
  */
 import { artboard } from '../../workshop/artboard';
-import { apply, type Matrix, multiply, type Placement, tidy, under } from '../../workshop/matrix';
+import { blob, type Point } from '../../workshop/curve';
+import { apply, inverse, type Matrix, multiply, type Placement, placementOf, tidy, under } from '../../workshop/matrix';
 import type { PictureId } from '../../workshop/picture';
 import { hands, joints, layers } from './side-body';
-import { eyes, mouths } from './side-face';
+import { eyes, mouths, opening } from './side-face';
 
 const size = 0.82;
 const lying: Matrix = [0, -size, size, 0, -20, 3.3];
@@ -68,7 +69,10 @@ for (const [piece, [nearId, farId]] of Object.entries(eyePictures)) {
   if (farId) board.piece(farId, under(far, drawing));
 }
 
-export const { pictures, places } = board;
+export const { pictures } = board;
+const openings = [near, far].map(eye => blob(...opening.map(([x, y]): Point => apply(eye, [x, y]))));
+/** For the rig also his joints, what takes them to his clip, the outline that clips the pupils, and what takes a piece of the near eye to the far one. */
+export const places = { ...board.places, joints, space: lying, openings: openings.join(''), across: placementOf(multiply(far, inverse(near))) };
 const upright: Matrix = [0, 2, -2, 0, 300, 460];
 export const views = {
   'cut and assembled': { width: 600, height: 860, art: under(upright, board.assembled()) },

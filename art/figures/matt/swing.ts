@@ -1,0 +1,68 @@
+/** The garden's swing in the units of its clip: the frame stands, ropes, seat and bar hang. */
+import { artboard } from '../../workshop/artboard';
+import { blob, line, type Point } from '../../workshop/curve';
+import { fill, form, glow, group, stroke } from '../../workshop/paint';
+import { shadows, tones, toyIn } from '../../workshop/palette';
+
+type Spot = readonly [x: number, y: number];
+const wood = toyIn('wood', 1.6);
+const farWood = { ...wood, fill: '#D39F69' };
+const pole = ([x, y]: Spot, [u, v]: Spot, wide: number) =>
+  blob([x - wide / 2, y, 'c'], [x + wide / 2, y, 'c'], [u + wide * 0.6, v, 'c'], [u - wide * 0.6, v, 'c']);
+const beam = (x: number, y: number, u: number, v: number) => {
+  const corners: Point[] = [
+    [x + 4, y, 'c'],
+    [u - 4, y, 'c'],
+    [u, y + 4],
+    [u, v - 4],
+    [u - 4, v, 'c'],
+    [x + 4, v, 'c'],
+    [x, v - 4],
+    [x, y + 4],
+  ];
+  return blob(...corners);
+};
+const yellow = toyIn('sun', 1.6);
+const tubes = (path: string, ...strokes: [colour: string, wide: number][]) => strokes.map(([colour, wide]) => stroke(path, colour, wide)).join('');
+const grain = (...lines: Spot[]) => lines.map(([x, y]) => stroke(line([x, y], [x + 16, y + 0.6]), tones.wood.shade, 1.1, 'opacity=".7"')).join('');
+
+/** where the ropes hang from the beam and end on the seat */
+export const ropes = { top: -100, end: 46, left: 18, right: 75 };
+const rope = (from: number, to: number) => {
+  const twists = Array.from({ length: Math.floor((to - from - 4) / 5) }, (_, i) => stroke(`M-.7 ${from + 5 + i * 5}l1.4 -1.6`, '#B58F5E', 0.6)).join('');
+  return tubes(`M0 ${from}V${to}`, ['#8A6A46', 3.4], ['#F1DDB6', 2]) + twists;
+};
+const ring = (y: number) =>
+  stroke(`M0 ${y}m-2.6 0a2.6 3 0 1 0 5.2 0a2.6 3 0 1 0 -5.2 0`, tones.sun.ink, 2.6) +
+  stroke(`M0 ${y}m-2.6 0a2.6 3 0 1 0 5.2 0a2.6 3 0 1 0 -5.2 0`, tones.sun.base, 1.3);
+const length = ropes.end - ropes.top;
+const middle = 78;
+
+const frame = artboard();
+// a post stands in a clip of its own, squeezed to two thirds; the right one is the left one turned over
+frame.piece('_116a', form(pole([20, -130], [-4, 129], 17), { ...wood, line: 2.2 }), { corner: { x: -30.1, y: -133.7, scale: 0.581 } });
+frame.piece('_117a', glow(-8, 110, 136, 11, shadows.lawn, 0.34) + glow(34, 109, 50, 6, '#B9A070', 0.5));
+frame.piece('_124a', form(pole([-104, -94], [-78, 98], 11), farWood));
+frame.piece('_125a', form(beam(-136, -109, 118, -92), { ...wood, inner: grain([-116, -99], [-56, -103], [-4, -99], [58, -102]) }));
+
+// a rope is two pieces, the upper one the same on both sides
+frame.piece('_121a', rope(0, middle));
+frame.piece('_122a', rope(middle - 3, length) + ring(length));
+frame.piece('_123a', rope(middle - 3, length + 2) + ring(length + 2));
+
+// seat and bar hang about the point that the bar has in the clip
+frame.piece(
+  '_120a',
+  form(blob([-27, -16, 'c'], [-20, -22], [0, -24], [20, -22], [27, -16, 'c'], [29, 12, 'c'], [-29, 12, 'c']), {
+    ...yellow,
+    fill: '#FFD766',
+    inner: stroke('M-12 -14V8M0 -15V8M12 -14V8', tones.sun.shade, 2.4, 'opacity=".6"'),
+  }),
+);
+frame.piece('_119a', form(beam(-35, 8, 35, 19), yellow) + fill(blob([-28, 10], [0, 9.6], [20, 10], [0, 11.6]), '#FFF0B8'));
+frame.piece('_118a', tubes('M-27 0H27', ['#9A3340', 7.4], ['#FF7A66', 4.8]) + stroke('M-23 -1H18', '#FFC3B0', 1.2), {
+  corner: { x: -30.6, y: -4.8, scale: 0.194 },
+});
+
+export const { pictures } = frame;
+export const places = { ...frame.places, ropes };

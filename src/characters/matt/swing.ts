@@ -1,0 +1,116 @@
+/** The garden's swing, empty or with Matt: ropes, seat and child are one pendulum. */
+import type { Art, Classes } from '../../library/game.ts';
+import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
+import { curve, type Key } from '../motion/act.ts';
+import { about, shift } from '../motion/turns.ts';
+import { cut } from './parts.ts';
+import { swing as places } from './places.ts';
+import { hush, hushes } from './states.ts';
+
+const { ropes } = places;
+const bar = { x: 46.8, y: 44.3 };
+
+// ---------- how it stands still
+const post = (x: number, y: number, more: Standing = {}): Placed => ({ of: 'swing', x, y, sx: 0.681, sy: 0.772, ...more });
+const leftPost = post(-128.2, 8.4);
+const rightPost = post(109, 4.6, { ky: 180 });
+const brace = cut('_124a');
+const farBrace: Placed = { ...brace, x: -18 - places.pictures._124a.x, ky: 180 };
+const [ground, beam] = [cut('_117a'), cut('_125a')];
+
+const nearRope: Placed = { of: 'gfgrtr', x: ropes.left, y: ropes.top };
+const farRope: Placed = { of: 'fwer', x: ropes.right, y: ropes.top };
+const seat: Placed = { of: 'fdfcopy', ...bar };
+const plank: Placed = { of: 'grttr', ...bar };
+const sitting = (of: string, more: Partial<Placed> = {}): Placed => ({ of, x: 43, y: 20.2, scale: 0.284, turn: 87.3, ...more });
+
+// ---------- how it swings
+type Sway = { x: number; y: number; size: number };
+const away: Sway = { x: -28.3, y: -17, size: -0.05 };
+const near: Sway = { x: 22.8, y: 0.7, size: 0 };
+/** Where the bar is off its rest. The keys run on beyond both ends, so that it is fastest below, also where the loop begins anew. */
+const path: readonly Key<Sway>[] = [[-10, away], [0], [9, near], [19], [29, away], [39], [48, near]];
+const frames = 39;
+
+const hung = [plank, nearRope, sitting('bro_side_baby', { mode: 'single', start: 3 }), seat, farRope];
+function pendulum(): Float32Array {
+  const table = new Float32Array(6 * frames * hung.length);
+  for (let frame = 0; frame < frames; frame++) {
+    const [x, y, size] = ['x', 'y', 'size'].map(field => curve(path, field, frame));
+    const turn = (Math.atan2(-x, bar.y + y - ropes.top) * 180) / Math.PI;
+    const seated = times(shift(x, y), about([bar.x, bar.y], { turn, scaleX: 1 + size, scaleY: 1 + size }));
+    /** a rope reaches from its hook to its end of the seat */
+    const rope = (from: number): Matrix => {
+      const [a, b, c, d, e, f] = seated;
+      const [u, v] = [a * from + c * ropes.end + e - from, b * from + d * ropes.end + f - ropes.top];
+      return about([from, ropes.top], { turn: (Math.atan2(-u, v) * 180) / Math.PI, scaleY: Math.hypot(u, v) / (ropes.end - ropes.top) });
+    };
+    hung.forEach((thing, row) => {
+      const { x = 0, y = 0, scale = 1, turn = 0 } = thing;
+      const rest = placeMatrix({ x, y, scaleX: scale, scaleY: scale, skewX: turn, skewY: turn, regX: 0, regY: 0 });
+      const moved = thing === nearRope ? rope(ropes.left) : thing === farRope ? rope(ropes.right) : seated;
+      table.set(times(moved, rest), 6 * (frame * hung.length + row));
+    });
+  }
+  return table;
+}
+
+const area: Placed = { name: 'mhit', of: 'hit', x: 44, y: 18, sx: 0.68, sy: 1.08 };
+const inSeat = (of: string): Placed[] => [ground, beam, farBrace, rightPost, brace, leftPost, farRope, seat, sitting(of), nearRope, plank];
+
+export const swing: Classes = [
+  { name: 'gfgrtr', layers: [cut('_121a'), cut('_122a')] },
+  { name: 'fwer', layers: [cut('_121a'), cut('_123a')] },
+  { name: 'fdf', layers: [cut('_119a'), cut('_120a')] },
+  { name: 'fdfcopy', same: 'fdf' },
+  {
+    name: 'bro_side_baby',
+    frames: 11,
+    labels: { laugh: 3 },
+    layers: [{ states: { 3: [{ of: 'mattlaugh' }, { name: 'mhit', of: 'hit', sx: 3.565, sy: 1.849 }], 4: [] } }],
+    scripts: { 3: (_, self) => self.stop() },
+  },
+  {
+    name: 'gggrani',
+    frames,
+    rows: hung.length,
+    layers: hung.map((thing, row) => ({ ...thing, row })),
+    moves: pendulum,
+    scripts: {
+      9: game => {
+        game.swingSND = game.playSound('SwingSound_Playden');
+      },
+      38: game => game.stopSound(game.swingSND),
+    },
+  },
+  {
+    name: 'swingani',
+    labels: { blank: 0, swing: 1, clap: 2, normalmatt: 3, tensematt: 4, sobbingmatt: 5, lookwynna: 6 },
+    layers: [
+      { ...area, keys: { 0: { on: false }, 1: { on: true } } },
+      {
+        states: {
+          0: [ground, beam, farBrace, rightPost, farRope, { of: 'fdf', ...bar }, nearRope, plank, brace, leftPost],
+          1: [beam, ground, farBrace, rightPost, { of: 'gggrani' }, brace, leftPost],
+          2: inSeat('mattclapllokwynnacopy2'),
+          3: inSeat('mattnormal1'),
+          4: inSeat('matttensecopy2'),
+          5: inSeat('mattsobbingcopy'),
+          6: inSeat('mattlookwynnacopy'),
+        },
+      },
+    ],
+    scripts: {
+      0: (game, self) => {
+        self.stop();
+        game.stopSound(game.swingSND);
+      },
+      1: game => hush(game),
+      2: hushes(),
+      3: hushes(),
+      4: hushes('tense'),
+      5: hushes('sob'),
+      6: hushes(),
+    },
+  },
+] satisfies (Art | Classes[number])[];
