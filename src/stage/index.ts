@@ -5,7 +5,7 @@ export { type DrawItem, DrawList } from './draw-list.ts';
 export { Library, type Pictures } from './library.ts';
 export { apply, identity, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';
 export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './node.ts';
-export { inside, oval, polygon, rect } from './outline.ts';
+export { inside, outlineBox, oval, polygon, rect } from './outline.ts';
 export { type Image, Painter, type Surroundings } from './painter.ts';
 export { makeButton, Stage } from './stage.ts';
 export { Ticker } from './ticker.ts';

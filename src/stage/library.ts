@@ -19,7 +19,7 @@ export class Library<Game = unknown> {
   readonly missing = new Set<string>();
 
   constructor(
-    private readonly pictures: Pictures,
+    readonly pictures: Pictures,
     /** handed to every script */
     public host: Game = undefined as Game,
   ) {}
@@ -76,8 +76,9 @@ export class Library<Game = unknown> {
     let sheet = this.sheets.get(name);
     if (!sheet) {
       const art = this.art(name);
-      if (!art) this.missing.add(name);
-      this.sheets.set(name, (sheet = compile(art ?? { name })));
+      const picture = !art && this.pictures.size(name);
+      if (!art && !picture) this.missing.add(name);
+      this.sheets.set(name, (sheet = compile(art ?? { name, layers: picture ? [{ of: name }] : [] })));
     }
     return sheet;
   }

@@ -53,12 +53,23 @@ function flatten(path: string): Ring[] {
   return found;
 }
 
-/** Whether the outline encloses the point, counting turns as a canvas does. */
-export function inside(path: string, x: number, y: number): boolean {
+function ringsOf(path: string): Ring[] {
   let flat = rings.get(path);
   if (!flat) rings.set(path, (flat = flatten(path)));
+  return flat;
+}
+
+/** left, top, right and bottom */
+export function outlineBox(path: string): [number, number, number, number] {
+  const all = ringsOf(path).flat();
+  const [x, y] = [0, 1].map(odd => all.filter((_, i) => i % 2 === odd));
+  return [Math.min(...x), Math.min(...y), Math.max(...x), Math.max(...y)];
+}
+
+/** Whether the outline encloses the point, counting turns as a canvas does. */
+export function inside(path: string, x: number, y: number): boolean {
   let turns = 0;
-  for (const ring of flat) {
+  for (const ring of ringsOf(path)) {
     let [px, py] = ring.slice(-2);
     for (let i = 0; i < ring.length; i += 2) {
       const qx = ring[i];

@@ -1,0 +1,188 @@
+/** npm run show: a sheet of a clip's frames, to judge drawing and motion by. */
+import { writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { createCanvas } from '@napi-rs/canvas';
+import { type Clip, type DrawItem, DrawList, identity, type Matrix, outlineBox, Painter, Stage, times } from '../src/stage/index.ts';
+import { NodeSurroundings } from './canvas.ts';
+import { everyClass, picturesOnDisk } from './classes.ts';
+
+const help = `npm run show -- CLASS... [FRAMES] [options]
+
+  FRAMES            0,5,9 or 0-40 or 0-40/4; without them up to 24, spread over the clip
+  --label happy     from this label on; "wynna=happy,matt1=clap" sends children there, "=" alone after a path of names: "a.b=c"
+  --time 0-96/8     real ticks in place of frames, so that children move by themselves and scripts run
+  --on _01jpgcopy3  stands on a picture;  --at 400,300 where on it (the clip's own zero)
+  --crop x,y,w,h    only this part, in the clip's units
+  --scale 2  --mirror  --turn 70.6  --out sheet.png
+  --list word       names of classes with that in them, with their frames and labels
+`;
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    label: { type: 'string' },
+    time: { type: 'string' },
+    on: { type: 'string' },
+    at: { type: 'string', default: '0,0' },
+    crop: { type: 'string' },
+    scale: { type: 'string' },
+    mirror: { type: 'boolean' },
+    turn: { type: 'string', default: '0' },
+    out: { type: 'string', default: 'sheet.png' },
+    list: { type: 'string' },
+    help: { type: 'boolean' },
+  },
+});
+type Box = readonly [left: number, top: number, right: number, bottom: number];
+interface Cell {
+  text: string;
+  items: DrawItem[];
+}
+
+const isFrames = (text: string) => /^\d[\d,/-]*$/.test(text);
+/** "0,5,9", "0-40/4" */
+const numbers = (text: string) =>
+  text.split(',').flatMap(part => {
+    const [, from, to = from, step = '1'] = /^(\d+)(?:-(\d+))?(?:\/(\d+))?$/.exec(part) ?? fail(`"${part}" is no row of frames`);
+    return Array.from({ length: Math.floor((+to - +from) / +step) + 1 }, (_, i) => +from + i * +step);
+  });
+function fail(text: string): never {
+  console.error(text);
+  process.exit(1);
+}
+
+const classes = positionals.filter(word => !isFrames(word));
+const asked = positionals.find(isFrames);
+if (options.help || !(classes.length || options.list !== undefined)) fail(help);
+
+const library = await everyClass();
+if (options.list !== undefined) {
+  for (const name of library.names.filter(n => n.toLowerCase().includes(options.list!.toLowerCase()))) {
+    const { totalFrames, sheet } = library.create(name);
+    console.log(`${name}  ${totalFrames}  ${[...sheet.labels.keys()].join(' ')}`);
+  }
+  process.exit();
+}
+const around = new NodeSurroundings(picturesOnDisk());
+for (const name of classes) if (!library.has(name)) fail(`No class is called ${name}. Near it: ${near(name).join(' ') || 'none'}`);
+
+function near(name: string): string[] {
+  const start = name.toLowerCase().slice(0, 4);
+  return library.names.filter(n => n.toLowerCase().includes(start)).slice(0, 20);
+}
+
+const turn = (Number(options.turn) * Math.PI) / 180;
+const turned: Matrix = [Math.cos(turn), Math.sin(turn), -Math.sin(turn), Math.cos(turn), 0, 0];
+const laid = times(options.mirror ? [-1, 0, 0, 1, 0, 0] : identity, turned);
+function drawn(clip: Clip): DrawItem[] {
+  const list = new DrawList();
+  clip.draw(list, times(laid, clip.matrix()), 1, undefined);
+  return list.items;
+}
+
+/** sends the clip, or children named by their path, to labels */
+function send(clip: Clip): void {
+  for (const order of options.label?.split(',') ?? []) {
+    const [path, label] = order.includes('=') ? order.split('=') : ['', order];
+    const who = path ? path.split('.').reduce((at, name) => at.child(name), clip) : clip;
+    who.stopAt(label);
+    if (who.currentLabel !== label) console.error(`${path || clip.className} has no label ${label}`);
+  }
+}
+
+function* cells(name: string): Generator<Cell> {
+  if (options.time) {
+    const stage = new Stage(library as never, library.host.clock as never);
+    const clip = stage.root.add(library.create(name));
+    stage.tick();
+    send(clip);
+    let now = 0;
+    for (const tick of numbers(options.time)) {
+      stage.tick(tick - now);
+      now = tick;
+      yield { text: `+${tick}  ${clip.currentFrame} ${clip.currentLabel}`, items: drawn(clip) };
+    }
+    return;
+  }
+  const { totalFrames, sheet } = library.create(name);
+  const from = options.label
+    ? (sheet.labels.get(options.label) ?? fail(`${name} has no label ${options.label}. It has: ${[...sheet.labels.keys()].join(' ')}`))
+    : 0;
+  const to = Math.min(totalFrames, ...[...sheet.labels.values()].filter(frame => options.label && frame > from));
+  const step = Math.ceil((to - from) / 24);
+  const frames = asked ? numbers(asked).map(frame => frame + from) : numbers(`${from}-${to - 1}/${step}`);
+  for (const frame of frames) {
+    if (frame >= totalFrames) continue;
+    // "single" shows a frame and runs no script
+    const clip = library.create(name, 'single', frame);
+    const label = sheet.signs.find(([, at]) => at === frame)?.[0] ?? '';
+    yield { text: `${frame} ${label}`, items: drawn(clip) };
+  }
+}
+
+/** what the drawing covers; shapes too faint to be seen are left out */
+function boxOf(items: readonly DrawItem[]): Box {
+  let box: Box = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const item of items) {
+    if (item.kind === 'clip' || item.kind === 'unclip') continue;
+    if (item.kind === 'shape' && typeof item.drawn.fill === 'string' && /, ?0?(\.0\d*)?\)$/.test(item.drawn.fill)) continue;
+    const [width, height] = item.kind === 'picture' ? library.pictures.size(item.id)! : [0, 0];
+    const [x0, y0, x1, y1] = item.kind === 'picture' ? [0, 0, width, height] : outlineBox(item.drawn.draw);
+    const [a, b, c, d, e, f] = item.m;
+    for (const [x, y] of [
+      [x0, y0],
+      [x1, y0],
+      [x0, y1],
+      [x1, y1],
+    ]) {
+      const [u, v] = [a * x + c * y + e, b * x + d * y + f];
+      box = [Math.min(box[0], u), Math.min(box[1], v), Math.max(box[2], u), Math.max(box[3], v)];
+    }
+  }
+  return box;
+}
+
+const all = classes.flatMap(name => [...cells(name)].map((cell, i) => ({ ...cell, text: i ? cell.text : `${name}  ${cell.text}` })));
+const covered = boxOf(all.flatMap(cell => cell.items));
+const [x, y, width, height] = options.crop?.split(',').map(Number) ?? [
+  Math.floor(covered[0]) - 4,
+  Math.floor(covered[1]) - 4,
+  Math.ceil(covered[2] - covered[0]) + 8,
+  Math.ceil(covered[3] - covered[1]) + 8,
+];
+if (!(width > 0 && height > 0 && width < 10000)) fail('Nothing is drawn there.');
+
+// as large as a sheet of some 1600 pixels allows, unless a scale is given
+const FOOT = 16;
+const fits = (scale: number) => {
+  const columns = Math.max(1, Math.floor(1600 / (width * scale + 4)));
+  return width * scale <= 1600 && Math.ceil(all.length / columns) * (height * scale + FOOT + 4) <= 1600;
+};
+const scale = Number(options.scale) || [2, 1.5, 1, 0.75, 0.5, 0.35, 0.25, 0.15].find(fits) || 0.1;
+const [w, h] = [Math.ceil(width * scale), Math.ceil(height * scale)];
+const columns = Math.min(all.length, Math.max(1, Math.floor(1600 / (w + 4))));
+const sheet = createCanvas(columns * (w + 4) + 4, Math.ceil(all.length / columns) * (h + FOOT + 4) + 4);
+const context = sheet.getContext('2d');
+context.fillStyle = '#eef1ee';
+context.fillRect(0, 0, sheet.width, sheet.height);
+const painter = new Painter(context as unknown as CanvasRenderingContext2D, around);
+
+const [atX, atY] = options.at.split(',').map(Number);
+const ground: DrawItem[] = options.on ? [{ kind: 'picture', id: options.on, m: [1, 0, 0, 1, -atX, -atY], alpha: 1, tint: undefined }] : [];
+await around.load([...ground, ...all.flatMap(cell => cell.items)]);
+for (const [i, { text, items }] of all.entries()) {
+  const [left, top] = [4 + (i % columns) * (w + 4), 4 + Math.floor(i / columns) * (h + FOOT + 4)];
+  context.fillStyle = '#fff';
+  context.fillRect(left, top, w, h);
+  context.save();
+  context.beginPath();
+  context.rect(left, top, w, h);
+  context.clip();
+  painter.paint([...ground, ...items], [scale, 0, 0, scale, left - x * scale, top - y * scale]);
+  context.restore();
+  context.fillStyle = '#333';
+  context.font = '11px sans-serif';
+  context.fillText(text, left + 2, top + h + 12, w);
+}
+writeFileSync(options.out, sheet.toBuffer('image/png'));
+console.log(`${options.out}: ${all.length} frames of ${width} × ${height} at ${x}, ${y}, scale ${scale}`);
+if (library.missing.size) console.log(`Classes that nobody has defined: ${[...library.missing].join(' ')}`);
