@@ -10,8 +10,14 @@ export interface Sound {
 
 /** Counters and flags that clips, levels and the controller share. Two resets put them back. */
 export interface State {
+  /** from 1; behind the last level while the win screen is up */
   currentLevel: number;
+  /** the hand picture may follow the mouse */
   showHand: boolean;
+  /** the level-up popup is up: the level stands still */
+  levelupDone: boolean;
+  isReplayCalled: boolean;
+  setting_open: boolean;
 
   setinitt1: boolean;
   setinitt2: boolean;
@@ -19,6 +25,12 @@ export interface State {
   setinitt4: boolean;
   setinitt5: boolean;
   setinitt6: boolean;
+  /** ticks since a level's end was reached */
+  timeCounter1: number;
+  timeCounter2: number;
+  timeCounter3: number;
+  timeCounter4: number;
+  timeCounter5: number;
 
   hintBubble: boolean;
   chintBubble: boolean;
@@ -89,6 +101,8 @@ export interface State {
   totalToyCount: number;
   cardonee: boolean;
   cardonee1: number;
+  /** demands still to be drawn */
+  orderArray: string[];
   setcaree: boolean;
   startHint: boolean;
   startHintCount: number;
@@ -114,12 +128,18 @@ const holders = [
   'hurrayallSND monkeySND elaughSND mattdrinkSND yawnSND etenseSND esobSND yeahSND boyokSND ctwinnerSND selectSND ctnoSND rightSND ctcorrectSND glowSND ctstopSND swingSND',
   'clapSND2 ballpressSND hoppingballSND mattlaughSND momyesSND pipeballSND CrySND pipeball ctClapSND clapSND1',
 ] as const;
-type Words<Text extends string> = Text extends `${infer Word} ${infer Rest}` ? Word | Words<Rest> : Text;
+/** the words of a line */
+export type Words<Text extends string> = Text extends `${infer Word} ${infer Rest}` ? Word | Words<Rest> : Text;
 /** names under which a playing sound is kept, so that any clip can stop it */
 export type Holder = Words<(typeof holders)[number]>;
 export const holderNames = holders.flatMap(line => line.split(' ')) as Holder[];
 
-export interface Game extends State, Record<Holder, Sound | undefined>, Record<Told, () => void> {
+/** Screens that are up now, and the running level's scene, also under its number. */
+export type Screens = Partial<
+  Record<'welcome' | 'instruction' | 'levelInstruction' | 'win' | 'levelUp' | 'step1' | 'step2' | 'step3' | 'step4' | 'step5', Clip>
+>;
+
+export interface Game extends State, Screens, Record<Holder, Sound | undefined>, Record<Told, () => void> {
   readonly library: Library<Game>;
   readonly clock: Clock;
   /** the running level's scene */

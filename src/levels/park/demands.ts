@@ -1,5 +1,8 @@
-import type { Level } from '../../library/level.ts';
+import type { Classes } from '../../library/game.ts';
+import type { Level, Tap } from '../../library/level.ts';
 import { boy, char, wynna } from '../../library/moods.ts';
+import { hint, mirrored } from '../../library/shared/hint.ts';
+import { pointer } from '../../library/shared/pointer.ts';
 
 /** who wants what in the park, where the hand points for it, and how long they wait for it */
 export const demands = {
@@ -20,3 +23,24 @@ export const demands = {
     ]),
   ],
 } satisfies Partial<Level>;
+
+export const taps: Record<number, Tap> = {
+  1: { at: [427, 383], turn: 123, on: 'droppip' },
+  2: { at: [161, 334], turn: 213, on: 'matt1.mhit' },
+  3: { at: [581, 210], turn: 169, on: 'dropmatt2' },
+  4: { at: [486, 382], turn: 110, on: 'dropwynna2' },
+  5: { at: [224, 311], turn: 137, on: 'dropmatt1' },
+  6: { at: [231, 402], turn: 124, on: 'zoomScreen.pip2' },
+};
+
+export const bubbles: Classes = [
+  ...hint('hintmattste01', 'hint01matt', 3, { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.4] }),
+  ...hint('hintwynnaste01', 'hint01thinkingwynnas01', 7, {
+    h_pippop: [1, 'Bitmap14', 0.285],
+    h_askzoom: [2, 'Bitmap15', 0.285],
+    h_askball1: [4, 'Bitmap15', 0.285, mirrored],
+    h_askmatt: [5, 'Bitmap15', 0.285],
+  }),
+  ...hint('hintmomste01', 'hint01mom', 3, {}),
+  pointer('Step1hand', { x: 1138.6, y: -54 }, 0.572, 7, taps),
+];

@@ -1,9 +1,9 @@
 import type { Classes } from '../../library/game.ts';
 import type { Level } from '../../library/level.ts';
-import { demands } from './demands.ts';
+import { bubbles, demands } from './demands.ts';
 
 /** level 1 */
-export const clips: Classes = [];
+export const clips: Classes = [...bubbles];
 
 export const level: Level = {
   scene: 'Level1',

@@ -1,4 +1,6 @@
 import type { Classes } from '../game.ts';
+import * as hit from './hit.ts';
+import * as pointer from './pointer.ts';
 
 /** small clips that several rooms use: tear, hearts, hit areas, toys */
-export const clips: Classes = [];
+export const clips: Classes = [hit, pointer].flatMap(family => family.clips);

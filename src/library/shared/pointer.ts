@@ -1,0 +1,81 @@
+import type { Key, Placed, Point, States } from '../../stage/index.ts';
+import type { Act, Art, Classes } from '../game.ts';
+import type { Tap } from '../level.ts';
+import { piece } from '../stills.ts';
+
+const untouched: Act = (_, self) => {
+  self.mouseEnabled = self.mouseChildren = false;
+};
+
+/** where the tapping hand's rings spread, in its own units */
+export const fingertip: Point = [-8.9, -20];
+const ring = { x: fingertip[0], y: fingertip[1], turn: 138.3 };
+const spreads = (from: number, scale: number, grown: number): Record<number, Key> => ({
+  0: { on: false },
+  [from]: { on: true, scale, alpha: 1, jump: true },
+  [from + 7]: { scale: grown, alpha: 0 },
+  [from + 8]: { on: false },
+});
+
+/** the hand that shows where to tap */
+const tapping: Art = {
+  name: 'handCursor',
+  frames: 20,
+  layers: [
+    { of: 'mc_hand', x: -59.1, y: -6.9, turn: 138.3, rx: 20, ry: -4.8, keys: { 1: {}, 7: { x: -59.2, turn: 133.8 }, 13: { x: -59.1, turn: 138.3 } } },
+    {
+      of: 'mc_finger',
+      ...{ x: -38.7, y: 0.6, turn: 138.3, rx: 18.9, ry: 10 },
+      keys: { 1: {}, 7: { x: -37.3, y: -1.1, turn: 118 }, 13: { x: -38.7, y: 0.6, turn: 138.3 } },
+    },
+    { of: 'mc_wave_2_handcursor', ...ring, keys: spreads(9, 0.512, 0.92) },
+    { of: 'mc_wave_handcursor', ...ring, keys: spreads(7, 0.8, 1.44) },
+  ],
+  scripts: { 0: untouched },
+};
+
+/** A level's hand pointer: frame n taps at the place n. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
+export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, frames: number, taps: Readonly<Record<number, Tap>>): Art {
+  const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size };
+  const grown = at.scale ?? 1;
+  const states: States['states'] = Object.fromEntries(
+    Array.from({ length: frames }, (_, frame) => {
+      const tap = taps[frame];
+      if (!frame) return [0, [hand]];
+      if (!tap) return [frame, []];
+      const [x, y] = tap.at;
+      return [frame, [{ same: hand, x: (x - at.x) / grown, y: (y - at.y) / grown, rx: fingertip[0], ry: fingertip[1], turn: tap.turn ?? 0 }]];
+    }),
+  );
+  return {
+    name,
+    layers: [{ states }],
+    scripts: {
+      0: (g, self) => {
+        untouched(g, self);
+        self.stop();
+      },
+    },
+  };
+}
+
+/** the hand that follows a mouse */
+const cursor: Art = {
+  name: 'bighandprog',
+  layers: [{ of: '_484a', x: -28.8, y: -22.9, scale: 0.346 }],
+  scripts: {
+    0: (_, self) => {
+      self.stop();
+      self.mouseChildren = false;
+    },
+  },
+};
+
+export const clips: Classes = [
+  tapping,
+  cursor,
+  ...piece('mc_hand', '_0127', -27.9, -24.7, 0.5),
+  ...piece('mc_finger', '_0128', -18.6, -17.2, 0.5),
+  ...piece('mc_wave_2_handcursor', '_0129', -10.9, -11, 0.5),
+  ...piece('mc_wave_handcursor', '_0130', -11.2, -11.4, 0.5),
+];
