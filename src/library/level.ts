@@ -60,7 +60,7 @@ export interface Pointing {
   hand_1?: number;
   /** takes presses from now on */
   opens?: string | readonly string[];
-  then?: (g: Game) => void;
+  does?: (g: Game) => void;
 }
 export interface Carried extends Pointing {
   what: string;
@@ -111,7 +111,7 @@ export interface Pick {
   from?: string;
   /** no click is heard */
   quiet?: true;
-  then?: Deed;
+  does?: Deed;
 }
 
 export interface Drop {
@@ -122,7 +122,7 @@ export interface Drop {
   /** the press must lie on its drawn pixels */
   on: string;
   /** The bubble has been put away by now and nothing is carried any more. */
-  then: Deed;
+  does: Deed;
   /** leaves the bubble up */
   keeps?: true;
 }

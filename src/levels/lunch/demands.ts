@@ -17,7 +17,7 @@ export const demands = {
     'chint h_bib': { hand: 4 },
     'chint h_bowl': {
       opens: 'pickbowl',
-      then: g => {
+      does: g => {
         g.scene('bowl1').visible = false;
       },
     },
@@ -37,7 +37,7 @@ export const demands = {
       asks: 'chint h_bowl',
       seen: true,
       // a ghost of the bowl marks its place
-      then: g => {
+      does: g => {
         Object.assign(g.scene('bowl1'), { visible: true, alpha: 0.5 });
       },
     },

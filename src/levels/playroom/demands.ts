@@ -15,11 +15,11 @@ export const demands = {
     mhint: { who: 'matt', ends: 'char' },
   },
   asked: {
-    'hint h_blocks': { hand: 0, then: g => g.scene('blockstoy').stopAt(8) },
+    'hint h_blocks': { hand: 0, does: g => g.scene('blockstoy').stopAt(8) },
     'momhint_1 h_car': {
       hand: 16,
       opens: 'hitcar',
-      then: g => {
+      does: g => {
         g.scene('hand').visible = true;
       },
     },
@@ -28,7 +28,7 @@ export const demands = {
     'chint h_carpet': { hand: 21, opens: 'caretaker2.chit' },
     'chint h_rattle': { hand: 17 },
     'chint h_door': { hand: 20 },
-    'mhint h_piano': { then: g => g.scene('piano2').stopAt(3) },
+    'mhint h_piano': { does: g => g.scene('piano2').stopAt(3) },
   },
   carried: [
     { what: 'Dboth', asks: 'momhint_1 h_pickall', hand: 3 },
