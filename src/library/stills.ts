@@ -4,7 +4,7 @@ import type { Art, Classes } from './game.ts';
 
 /** a picture or clip, its place and scale, and what else is to say of it */
 export type Still = readonly [of: string, x: number, y: number, scale?: number, more?: Standing];
-const placed = ([of, x, y, scale = 1, more]: Still): Placed => ({ of, x, y, scale, ...more });
+export const placed = ([of, x, y, scale = 1, more]: Still): Placed => ({ of, x, y, scale, ...more });
 
 /** One picture. Further names are the same clip. */
 export function piece(names: string, ...still: Still): Classes {

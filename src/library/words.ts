@@ -12,8 +12,8 @@ export interface Setting extends Lettering {
   /** left edge, middle or right edge of the lines, by align; and the first baseline */
   x: number;
   y: number;
-  /** height of the capitals */
-  size: number;
+  /** height of the capitals; "fit" makes a single line as wide as the width */
+  size: number | 'fit';
   /** breaks a text into lines of this width */
   width?: number;
   /** "both" sets all lines but the last to both edges of the width */
@@ -57,10 +57,12 @@ function broken(text: string, room: number, face: Face): string[] {
 
 /** A text, broken to the width if there is one, or given lines that are kept. */
 export function words(text: string | readonly string[], how: Setting): Drawn {
-  const { x, y, size, width = 0, align = 'left', leading = size * 2, narrow = 1, face = 'reading', fill = '#000000' } = how;
-  const scale = size / tall;
+  const { x, y, size, width = 0, align = 'left', narrow = 1, face = 'reading', fill = '#000000' } = how;
+  const fitted = size === 'fit' && typeof text === 'string' && ink(text, face);
+  const scale = fitted ? width / (fitted[2] - fitted[0]) : Number(size) / tall;
+  const { leading = scale * tall * 2 } = how;
   const room = width / scale / narrow;
-  const lines = typeof text !== 'string' ? text : width ? broken(text, room, face) : [text];
+  const lines = typeof text !== 'string' ? text : width && !fitted ? broken(text, room, face) : [text];
   const draw = lines.map((line, i) => {
     const [left, , right] = ink(line, face);
     const gap = align === 'both' && i < lines.length - 1 ? (room - right + left) / (line.split(' ').length - 1) : 0;
