@@ -38,7 +38,6 @@ export const signs = {
   home: solid('M-22 0L0-20L22 0H15V18H5V6H-5V18H-15V0Z'),
   next: solid('M-17-15L0 0L-17 15ZM3-15L20 0L3 15Z'),
   again: drawn('M17-9A19 19 0 1 0 19 6M19-20V-7H6', 7.5),
-  back: drawn('M13-19L-9 0L13 19', 9),
   cross: drawn('M-13-13L13 13M13-13L-13 13', 10),
   sound: all(speaker, drawn('M10-9Q15 0 10 9M17-15Q26 0 17 15', 4.5)),
   mute: all(speaker, drawn('M10-7L22 7M22-7L10 7', 5)),

@@ -41,7 +41,8 @@ export const pictures: Pictures = {
   ...sign('_698', 'home', [-31.9, -31.4, 0.357], [-58.4, -60.9, 0.415]),
   ...sign('_699', 'again', [-27.9, -31.8, 0.371], [-58.7, -61.2, 0.416]),
   ...sign('_686', 'next', [-30, -29.3, 0.391], [-58.2, -60.6, 0.413]),
-  ...sign('_686pngcopy', 'back', [-23.8, -23.2, 0.308], [-47.5, -49.5, 0.338]),
+  // its button is shown mirrored
+  ...sign('_686pngcopy', 'next', [-23.8, -23.2, 0.308], [-47.5, -49.5, 0.338]),
   ...round('BT_02', 139, 'teal', 'gear'),
   ...round('BT_05', 139, 'coral', 'heart'),
   ...round('BT_12', 139, 'blue', 'question'),
