@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { type Clip, type ClipArt, Library, makeButton, oval, rect, Stage } from '../src/stage/index.ts';
+import { type Clip, type ClipArt, Library, listenTo, makeButton, oval, rect, Stage } from '../src/stage/index.ts';
 
 /** a 10 × 10 picture with its left half drawn */
 const pictures = {
@@ -244,5 +244,34 @@ describe('presses', () => {
     makeButton(button, library.create('button'));
     const looks = [() => said(3), () => stage.move(5, 5, 0, true), () => stage.press(5, 5), () => stage.release(5, 5), () => stage.move(50, 50, 0, true)];
     expect(looks.map(act => (act(), button.currentFrame))).toEqual([0, 1, 2, 1, 0]);
+  });
+});
+
+describe('an element that the stage listens to', () => {
+  test('hands over each finger by itself, follows it outside, and shows the hand of a link', () => {
+    const { stage, clip } = play([{ name: 'p', layers: [{ draw: rect(0, 0, 10, 10), fill: '#fff' }] }]);
+    const captured: number[] = [];
+    const element = Object.assign(new EventTarget(), { style: { cursor: '' }, setPointerCapture: (id: number) => captured.push(id) });
+    const heard: string[] = [];
+    for (const kind of ['press', 'release', 'click'] as const) clip.on(kind, ({ finger, x }) => heard.push(`${kind} ${finger} at ${x}`));
+    const end = listenTo(element as unknown as HTMLElement, stage, (x, y) => [x / 2, y / 2]);
+    const send = (type: string, pointerId: number, clientX: number, more = {}) =>
+      element.dispatchEvent(Object.assign(new Event(type), { pointerId, clientX, clientY: 2, button: 0, pointerType: 'touch', ...more }));
+    send('pointerdown', 7, 4);
+    send('pointerdown', 8, 8);
+    send('pointerdown', 1, 4, { button: 2 });
+    send('pointerup', 8, 8);
+    send('lostpointercapture', 8, 8);
+    send('pointercancel', 7, 4);
+    expect([captured, heard]).toEqual([
+      [7, 8],
+      ['press 7 at 2', 'press 8 at 4', 'release 8 at 4', 'click 8 at 4', 'release 7 at NaN'],
+    ]);
+    clip.buttonMode = true;
+    const cursors = ['pointermove', 'pointerleave'].map(type => (send(type, 1, 4, { pointerType: 'mouse' }), element.style.cursor));
+    expect(cursors).toEqual(['pointer', '']);
+    end();
+    send('pointerdown', 7, 4);
+    expect(heard).toHaveLength(5);
   });
 });

@@ -2,6 +2,7 @@ export type { Again, Alias, Bounds, ClipArt, Drawn, Fill, Key, Layer, Mask, Mode
 export { Clip } from './clip.ts';
 export { Clock, type EaseName, eases, type Step, type Timer } from './clock.ts';
 export { type DrawItem, DrawList } from './draw-list.ts';
+export { listenTo } from './fingers.ts';
 export { Library, type Pictures } from './library.ts';
 export { apply, identity, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';
 export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './node.ts';

@@ -66,6 +66,10 @@ export class Stage {
     this.tell('release', target, x, y, finger);
     if (still) this.tell('click', target, x, y, finger);
   }
+  /** the mouse has left the stage */
+  leave(finger = 0): void {
+    this.hover(Number.NaN, Number.NaN, finger);
+  }
   /** the system took the finger away: no click */
   cancel(finger = 0): void {
     const target = this.pressed.get(finger);
