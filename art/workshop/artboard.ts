@@ -67,6 +67,9 @@ export function artboard(space: Matrix = identity) {
       layers.push(under(space, layer));
       cuttings.push(shown(pictures[id]!, multiply(matrix, corner(places.pictures[id]!))));
     },
+    /** Another picture that a part can show, drawn in the figure's units. */
+    pose: (name: string, id: PictureId, layer: string, cutting?: Cutting) =>
+      piece(id, under(multiply(inverse(place(places.parts[name])), space), layer), cutting),
     /** the parts' pictures at their places, in the clip's units; and what they were cut from, which must look the same */
     assembled: () => cuttings.join(''),
     drawn: () => layers.join(''),

@@ -1,6 +1,6 @@
 /** Matt's head from the side, facing right, his mouth near 0, 0; and what moves in his face, each piece about its own middle. */
 import { blob, brush, oval, points, type touches } from '../../workshop/curve';
-import { brow, mouths as childMouths, tear } from '../../workshop/faces';
+import { brow, mouths as childMouths } from '../../workshop/faces';
 import { clip, crescent, fill, form, glow, group, linear, moved, stroke } from '../../workshop/paint';
 import { face, hairs, irises, skins } from '../../workshop/palette';
 import { matt, skin } from './look';
@@ -64,7 +64,6 @@ export const eyes = {
   lowerLid: crease([-10, 20, 0.8], [2, 22.4, 2.4], [13, 19.4, 0.8]),
   brow: moved(2, -39, frown([-13, 3.4, 2.4], [-1, -3, 6.6], [13, 1, 2.4])),
   worry: moved(2, -37, frown([-12, 6, 2.4], [0, 0.6, 6.4], [13, -7, 3.2])),
-  tear: moved(-11, 27, tear, 1.15),
 };
 
 export const mouths = {

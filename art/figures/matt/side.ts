@@ -36,6 +36,9 @@ board.part('nearArm', '_80a', layers.nearArm, hung(nearShoulder));
 board.part('face', '_64a', layers.face, { x: -93.9, y: 5.5, rot: -2.3 });
 board.part('farFore', '_77a', layers.farFore, hung(farElbow));
 board.part('nearFore', '_79a', layers.nearFore, hung(nearElbow));
+// bent forwards, forearms look the same: only the pictures are others
+board.pose('nearFore', '_102a', layers.nearFore);
+for (const id of ['_103a', '_106a', '_199a'] as const) board.pose('farFore', id, layers.farFore);
 
 // hands are drawn pointing down and their pictures forwards; both hands share them
 const forwards: Matrix = [-size, 0, 0, -size, 0, 0];
@@ -61,7 +64,6 @@ const eyePictures: Record<keyof typeof eyes, readonly [near: PictureId, far?: Pi
   lowerLid: ['_90a'],
   brow: ['_93a'],
   worry: ['_99a', '_98a'],
-  tear: ['_14a'],
 };
 for (const [piece, [nearId, farId]] of Object.entries(eyePictures)) {
   const drawing = eyes[piece as keyof typeof eyes];

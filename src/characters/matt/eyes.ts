@@ -81,9 +81,11 @@ function blinking(name: string, look: Look = {}): Art {
   return { name, frames: 35, layers };
 }
 
-/** the tear wells where its picture was drawn; its clip has its middle at 0, 0 */
-const { x, y, scale } = side.pictures._14a;
-const tear: Placed = { of: 'teardropqqqq', x: x + 100.5 * scale, y: y + 63.5 * scale, scale: scale / 0.164 };
+/** drops well on his lower lids */
+const tears: Placed[] = [
+  { of: 'teardropqqqq', x: 20, y: 34, scale: 0.8, turn: -90 },
+  { of: 'teardropqqqq', x: 19, y: -32, sx: -0.68, sy: 0.72, turn: -90 },
+];
 
 export const eyes: Classes = [
   ...pieces,
@@ -93,7 +95,7 @@ export const eyes: Classes = [
   blinking('bro_side_baby_eye_blinkd', { lowerLids: 'Symbol26copy3', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones
   blinking('mattWorriedEyes', { brows: worried, frown: worriedBlink }),
-  blinking('bro_side_baby_eye_SOB', { brows: worried, frown: worriedBlink, lowerLids: 'Symbol26copy3', twitch: [0.9, 0.2], tears: [tear, over(tear)] }),
+  blinking('bro_side_baby_eye_SOB', { brows: worried, frown: worriedBlink, lowerLids: 'Symbol26copy3', twitch: [0.9, 0.2], tears }),
   {
     name: 'bro_side_baby_eye_blinkcry',
     frames: 35,
