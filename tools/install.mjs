@@ -1,0 +1,20 @@
+/** Runs before the other scripts, on Node alone: packages are installed where they are missing or no longer those of the lock file. */
+import { execSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+
+const root = new URL('../', import.meta.url);
+const packages = file => {
+  try {
+    return JSON.parse(readFileSync(new URL(file, root), 'utf8')).packages;
+  } catch {
+    return undefined;
+  }
+};
+
+const wanted = packages('package-lock.json');
+const here = packages('node_modules/.package-lock.json');
+const stale = here && Object.entries(wanted).some(([name, { version, optional }]) => name && !optional && here[name]?.version !== version);
+if (!here || stale) {
+  console.log('Installing packages …');
+  execSync(`npm ${here ? 'install' : 'ci'} --no-audit --no-fund --loglevel=error`, { cwd: root, stdio: 'inherit' });
+}

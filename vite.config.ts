@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  // pages find their files beside them, wherever a web view or a server puts them
+  base: './',
+  publicDir: 'www',
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 1500,
+    rolldownOptions: { input: ['index.html', 'web.html'] },
+  },
+  test: { include: ['test/**/*.test.ts'], testTimeout: 20_000 },
+});
