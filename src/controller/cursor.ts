@@ -1,0 +1,15 @@
+import type { ShellServices } from '../library/shell.ts';
+import type { Touch } from '../stage/index.ts';
+import type { Play } from './state.ts';
+
+/** Where there is a mouse, a hand picture follows it through a level, unless something else is at the pointer. */
+export function attachHand(g: Play, shell: ShellServices, { x, y }: Touch): void {
+  if (shell.isMobile || !g.showHand) return;
+  const hand = g.scene('bighand');
+  Object.assign(hand, { x, y, visible: true, mouseEnabled: false });
+  shell.hideMouse();
+}
+/** puts the hand picture aside */
+export function hideHand(g: Play): void {
+  Object.assign(g.scene('bighand'), { x: -500, visible: false });
+}

@@ -1,0 +1,307 @@
+import type { Screens } from '../library/game.ts';
+import type { ShellServices } from '../library/shell.ts';
+import type { Clip, EaseName, Timer, Touch } from '../stage/index.ts';
+import { hideHand } from './cursor.ts';
+import type { Music } from './music.ts';
+import { isLink } from './pick-and-drop.ts';
+import { type Play, resetS, resetScore } from './state.ts';
+import type { SetInitState } from './tick.ts';
+
+type Handle = Exclude<keyof Screens, `step${number}`> | 'creditScreen';
+type Press = (button: Clip) => void;
+
+/** From screen to screen: each is a clip on the root, made when it opens and dropped when the next one does. */
+export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState: SetInitState) {
+  const { clock } = g;
+  /** the screen whose way on has been chosen: only the first choice counts */
+  let leaving: Clip | undefined;
+  let stopLevel: (() => void) | undefined;
+  let pulse: Timer | undefined;
+  let drawer: Timer[] = [];
+
+  const screenOf = (handle: Handle) => (handle === 'creditScreen' ? shell.creditScreen : g[handle]);
+  const setScreen = (handle: Handle, screen: Clip | undefined) => {
+    if (handle === 'creditScreen') shell.creditScreen = screen;
+    else g[handle] = screen;
+  };
+
+  const click = () => g.playSound('ClickSound_Playden');
+  function bounce(button: Clip, after?: () => void): void {
+    const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
+    clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
+  }
+  /** the way to another screen */
+  function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
+    if (leaving === screen) return false;
+    leaving = screen;
+    button.mouseEnabled = false;
+    click();
+    bounce(button, then);
+    return true;
+  }
+
+  function nameButtons(screen: Clip, names: string[]): void {
+    for (const name of names) Object.assign(screen.child(name), { name, mouseEnabled: true, mouseChildren: false, buttonMode: true });
+  }
+
+  /** Opens a screen, unless it is there. `prepare` has its clip before it is first drawn. */
+  function open(handle: Handle, className: string, presses: Record<string, Press>, prepare?: (screen: Clip) => void, elsewhere?: () => void): void {
+    if (!screenOf(handle)) {
+      const screen = g.root.add(g.library.create(className));
+      setScreen(handle, screen);
+      shell.currentScreen = screen;
+      nameButtons(screen, Object.keys(presses));
+      shell.allBtnName();
+      shell.toogleFullScreenBtn();
+      prepare?.(screen);
+      screen.on('click', ({ target }: Touch) => {
+        if (isLink(target.name)) shell.allBtnLinks(target.name);
+        else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
+        else elsewhere?.();
+      });
+      const first = screen.on('tick', () => {
+        first();
+        shell.toogleFullScreenBtn();
+        shell.allBtnName();
+      });
+    }
+    music.setSound();
+  }
+  function close(...handles: Handle[]): void {
+    for (const handle of handles) {
+      screenOf(handle)?.remove();
+      setScreen(handle, undefined);
+    }
+  }
+
+  // the welcome screen
+
+  /** The drawer's buttons lie beneath the settings button and slide out above it, so many of its heights up. */
+  const inDrawer = { BtnCredit: 0.9, BtnInstruction: 1.8, BtnSound: 2.7 };
+  function slideDrawer(out: boolean): void {
+    const { welcome } = g;
+    if (!welcome) return;
+    const settings = welcome.child('BtnSetting');
+    const height = settings.nominalBounds?.[3] ?? 0;
+    const buttons = Object.entries(inDrawer).map(([name, up]) => ({ button: welcome.child(name), up }));
+    const show = (visible: boolean) => {
+      for (const { button } of buttons) button.visible = visible;
+    };
+    for (const timer of drawer) timer.stop();
+    if (out) show(true);
+    const ease: EaseName = out ? 'sineOut' : 'backIn';
+    drawer = buttons.map(({ button, up }) => clock.tween(button, [{ to: { y: settings.y - (out ? up * height : 0) }, ms: 300, ease }]));
+    if (!out) drawer.push(clock.after(300, () => show(false)));
+  }
+  function moveDrawer(open: boolean): void {
+    if (g.setting_open === open) return;
+    g.setting_open = open;
+    slideDrawer(open);
+  }
+
+  function removeWelcome(): void {
+    if (!g.welcome) return;
+    for (const timer of [pulse, ...drawer]) timer?.stop();
+    drawer = [];
+    close('welcome');
+    g.stopSound(g.momlaughSND);
+  }
+  function createWelcome(): void {
+    resetScore(g);
+    shell.Paused = false;
+    resetS(g);
+    removeStep();
+    close('instruction', 'creditScreen', 'levelInstruction', 'win', 'levelUp');
+    open(
+      'welcome',
+      'Welcome',
+      {
+        BtnPlay(button) {
+          if (leave(g.welcome, button, createLevelInstruction)) pulse?.stop();
+        },
+        BtnInstruction: button => void leave(g.welcome, button, createInstruction),
+        BtnCredit: button => void leave(g.welcome, button, createCreditScreen),
+        BtnSound: button => bounce(button, music.toggleSound),
+        BtnSetting(button) {
+          click();
+          bounce(button);
+          moveDrawer(!g.setting_open);
+        },
+      },
+      screen => {
+        const [small, full] = [0.9, 1].map(size => ({ to: { scaleX: size, scaleY: size }, ms: 700, ease: 'quadInOut' as const }));
+        pulse = clock.tween(screen.child('BtnPlay'), [small, full], { loop: true });
+      },
+      () => moveDrawer(false),
+    );
+  }
+
+  function createInstruction(): void {
+    removeWelcome();
+    open('instruction', 'InstructionScreen', { BtnClose: button => void leave(g.instruction, button, createWelcome) });
+  }
+  function createCreditScreen(): void {
+    removeWelcome();
+    open('creditScreen', 'CreditScreen', { BtnBack: button => void leave(shell.creditScreen, button, createWelcome) }, screen => {
+      Object.assign(screen.child('toviURL'), { name: 'toviURL', mouseEnabled: shell.showLink, mouseChildren: false });
+    });
+  }
+
+  // card, level, popup
+
+  function createLevelInstruction(): void {
+    removeWelcome();
+    removeStep();
+    close('levelUp');
+    open('levelInstruction', 'LevelInstruction', { BtnStart: button => void leave(g.levelInstruction, button, g.startGame) }, screen => {
+      screen.stopAt(g.currentLevel - 1);
+      music.stopAllSounds();
+      music.stopOtherMusic();
+      music.decideMusic();
+      if (g.level) shell.getReady(g.level.scene);
+    });
+  }
+
+  function removeStep(): void {
+    if (g.currentStep) {
+      stopLevel?.();
+      g.currentStep.remove();
+      g.levelupDone = false;
+    }
+    for (const n of [1, 2, 3, 4, 5] as const) g[`step${n}`] = undefined;
+    g.currentStep = undefined;
+  }
+  function startGame(): void {
+    removeWelcome();
+    removeStep();
+    close('instruction', 'levelUp', 'levelInstruction', 'creditScreen');
+    const { level } = g;
+    // a level that isn't there yet leads home
+    if (!level || !g.library.has(level.scene)) {
+      goHome();
+      return;
+    }
+    if (g.isReplayCalled) {
+      g.isReplayCalled = false;
+      music.decideMusic();
+    }
+    const scene = g.root.add(g.library.create(level.scene));
+    g[`step${g.currentLevel as 1}`] = g.currentStep = shell.currentScreen = scene;
+    shell.allBtnName();
+    shell.toogleFullScreenBtn();
+    stopLevel = setInitState(level);
+    clock.after(10000, () => shell.loadAd('reward'));
+    music.setSound();
+  }
+  function goHome(): void {
+    music.stopOtherMusic();
+    music.titleMusic();
+    createWelcome();
+  }
+
+  function showLevelUp(): void {
+    if (g.levelUp) return;
+    g.stopSound(g.LaughSND);
+    g.showHand = false;
+    hideHand(g);
+    g.showMouse();
+    g.levelupDone = true;
+    music.stopAllSounds();
+    g.playSound('LevelUpSound_Playden');
+
+    const popup = g.root.add(g.library.create('Levelup'));
+    g.levelUp = popup;
+    const panel = popup.child('mc');
+    panel.y = -500;
+    const dimmer = popup.find('alphaPatch');
+    clock.tween(panel, [{ to: { y: 0 }, ms: 1000, ease: 'backOut' }]);
+    if (dimmer) {
+      dimmer.alpha = 0;
+      clock.tween(dimmer, [{ to: { alpha: 0.5 }, ms: 500, ease: 'backOut' }]);
+    }
+    const ways: Record<string, Press> = { BtnNext: goOn, BtnReplay: replay, BtnHome: button => void choose(button, goHome) };
+    nameButtons(panel, Object.keys(ways));
+    popup.on('press', ({ target }) => {
+      if (Object.hasOwn(ways, target.name)) ways[target.name](target as Clip);
+    });
+  }
+  /** one way out of the popup: none of its buttons takes another press */
+  function choose(button: Clip, then: () => void): boolean {
+    if (!leave(g.levelUp, button, then)) return false;
+    for (const name of ['BtnNext', 'BtnReplay', 'BtnHome']) g.levelUp!.child('mc').child(name).mouseEnabled = false;
+    music.stopAllSounds();
+    return true;
+  }
+  function goOn(button: Clip): void {
+    if (g.levelUp?.child('mc').child('lockMC').currentLabel === 'lock') shell.showAd('reward');
+    else if (choose(button, () => gameOver(0))) clock.after(5000, () => shell.loadAd('interstitial'));
+  }
+  function replay(button: Clip): void {
+    if (!choose(button, startGame)) return;
+    music.stopOtherMusic();
+    resetScore(g);
+    g.isReplayCalled = true;
+    // the old scene is still there, and must not begin again
+    g.levelupDone = true;
+    g.showHand = false;
+  }
+
+  /** the outcome 0 is a level well done; there is no other */
+  function gameOver(outcome: 0): void {
+    g.currentLevel++;
+    if (outcome === 0) end_level();
+  }
+  function end_level(): void {
+    if (g.currentLevel <= g.maxLevel) createLevelInstruction();
+    else createWinScreen();
+  }
+
+  function createWinScreen(): void {
+    removeStep();
+    close('levelUp');
+    if (!g.win) {
+      music.stopAllSounds();
+      music.stopOtherMusic();
+      music.winMusic();
+    }
+    open('win', 'YouWinScreen', { BtnPlayAgain: playAgain }, screen => {
+      const again = screen.child('BtnPlayAgain');
+      again.x = 1000;
+      clock.after(1000, () => {
+        if (g.win === screen) clock.tween(again, [{ to: { x: 735 }, ms: 300, ease: 'backOut' }]);
+      });
+    });
+  }
+  function playAgain(): void {
+    goHome();
+    if (shell.isAdPlaying) shell.mute();
+    shell.showAd('interstitial');
+  }
+
+  return {
+    createWelcome,
+    startGame,
+    showLevelUp,
+    createWinScreen,
+    Removelevelup: () => close('levelUp'),
+    levelupLockUnlock() {
+      g.levelUp?.child('mc').child('lockMC').stopAt('unlock');
+    },
+
+    callPause() {
+      shell.mute();
+      if (!g.currentStep || shell.Paused || g.levelupDone) return;
+      shell.Paused = true;
+      hideHand(g);
+      g.showHand = false;
+      g.showMouse();
+      shell.showBlackPatch(2);
+    },
+    callUnpause() {
+      shell.Paused = false;
+      shell.unmute();
+      g.showHand = true;
+    },
+    muteAllSounds: () => shell.mute(),
+  };
+}

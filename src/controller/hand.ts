@@ -1,0 +1,28 @@
+import type { Bubble } from '../library/game.ts';
+import type { Demand, Pointing } from '../library/level.ts';
+import type { Play } from './state.ts';
+
+const parts = (demand: Demand) => demand.split(' ') as [Bubble, string];
+
+/** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
+export function handOf(g: Play) {
+  function point({ hand, hand_1, opens = [], does }: Pointing) {
+    if (hand !== undefined) g.scene('hand').stopAt(hand);
+    if (hand_1 !== undefined) g.scene('hand_1').stopAt(hand_1);
+    g.open(...[opens].flat());
+    does?.(g);
+  }
+  return {
+    SetHand() {
+      if (!g.level) return;
+      const { bubbles, asked, carried } = g.level;
+      const demands = Object.keys(asked) as Demand[];
+      const asking = (Object.keys(bubbles) as Bubble[]).find(name => g.asks(name, undefined, true) && demands.some(demand => parts(demand)[0] === name));
+      const row = asking && asked[`${asking} ${g.scene(`${asking}.hint`).currentLabel}`];
+      if (row) point(row);
+      if (!g.dragObject) return;
+      const held = carried.find(({ what, asks, seen }) => g.dragObject === g.scene(what) && g.asks(...parts(typeof asks === 'string' ? asks : asks(g)), seen));
+      if (held) point(held);
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import type { Holder } from '../library/game.ts';
+import type { ShellServices } from '../library/shell.ts';
+import type { Play } from './state.ts';
+
+const music = ['step1MSC', 'step2MSC', 'step3MSC', 'step4MSC', 'step5MSC', 'winMSC', 'welcomeMSC'] as const satisfies Holder[];
+
+/** One piece of music for every place, in an endless round, and the switch for all sound. */
+export function musicOf(g: Play, shell: ShellServices) {
+  const showSwitch = () => {
+    const button = g.welcome?.child('BtnSound');
+    for (const [icon, on] of [
+      ['s1', true],
+      ['s2', false],
+    ] as const) {
+      const picture = button?.find(icon);
+      if (picture) picture.visible = on === shell.isSound;
+    }
+  };
+  return {
+    decideMusic() {
+      if (!g.level) return;
+      const { id, holder, volume } = g.level.music;
+      const sound = g.playSound(id, true);
+      sound.volume = volume;
+      g[holder] = sound;
+    },
+    titleMusic() {
+      g.welcomeMSC = g.playSound('WelcomeSound_Playden', true);
+    },
+    winMusic() {
+      g.winMSC = g.playSound('WinSound_Playden', true);
+    },
+    stopOtherMusic() {
+      for (const holder of music) {
+        g.stopSound(g[holder]);
+        g[holder] = undefined;
+      }
+    },
+    /** Wynna's sounds must not outlive a level */
+    stopAllSounds() {
+      for (const holder of ['sobbingSND', 'WatchSND', 'tensedSND', 'talkSND'] as const) g.stopSound(g[holder]);
+    },
+    toggleSound() {
+      shell.isSound = !shell.isSound;
+      if (shell.isSound) shell.unmuteByHand();
+      else shell.mute();
+      showSwitch();
+    },
+    /** what a pause or an ad may have left silent is heard again on the next screen */
+    setSound() {
+      if (shell.isSound) shell.unmute();
+      else shell.mute();
+      showSwitch();
+    },
+  };
+}
+export type Music = ReturnType<typeof musicOf>;

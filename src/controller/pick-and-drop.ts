@@ -1,0 +1,105 @@
+import type { Bubble } from '../library/game.ts';
+import type { Demand } from '../library/level.ts';
+import type { ShellServices } from '../library/shell.ts';
+import type { Clip, Node, Touch } from '../stage/index.ts';
+import { attachHand } from './cursor.ts';
+import type { Play } from './state.ts';
+
+const linkBar = ['BtnFacebook', 'BtnYouTube', 'BtnVNQ', 'moreBtn', 'fullScreenBtn'];
+export const isLink = (name: string) => linkBar.includes(name);
+
+/** Nothing is dragged: one tap picks a thing up, it hangs at the pointer, and the next tap drops it where it is wanted. */
+export function pickAndDropOf(g: Play, shell: ShellServices, reset: Record<Bubble, () => void>) {
+  /** what is held follows the finger that pressed last */
+  let finger: number | undefined;
+
+  const up = (demand: Demand | undefined, seen?: boolean) => {
+    if (!demand) return true;
+    const [bubble, what] = demand.split(' ') as [Bubble, string];
+    return g.asks(bubble, what, seen);
+  };
+  const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
+    held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
+
+  function drop(touch: Touch): void {
+    const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
+    const row = rows.find(({ asks, seen, when, on }) => up(asks, seen) && (!when || when(g, touch)) && g.getHitPoint(g.scene(on), touch));
+    if (!row) return;
+    if (row.asks && !row.keeps) reset[row.asks.split(' ')[0] as Bubble]();
+    g.removeDragObject();
+    row.does(g, touch);
+  }
+
+  /** What was taken from a place and is dropped nowhere slides back there. */
+  function slideHome(): void {
+    const { dragObject: held, targetObject: source } = g;
+    const home = rowOf(g.level?.homes, held);
+    if (!held || !source || !home) return;
+    const [x, y] = home;
+    g.isTweenPlaying = true;
+    const arrive = () => {
+      if (g.dragObject !== held) return;
+      Object.assign(source, { visible: true, mouseEnabled: true, mouseChildren: true });
+      source.stopAt(0);
+      g.removeDragObject();
+      g.SetHand();
+      g.isTweenPlaying = false;
+    };
+    g.clock.tween(held, [{ to: { x, y }, ms: 400, ease: 'cubicOut' }, arrive]);
+  }
+
+  function pick(key: string, touch: Touch): void {
+    const rows = g.level?.picks;
+    const row = rows && Object.hasOwn(rows, key) && rows[key].find(({ asks, when }) => up(asks, true) && (!when || when(g, touch)));
+    if (!row) return;
+    row.first?.(g, touch);
+    if (row.take) g.attachDragObject(g.scene(row.take), row.from ? g.scene(row.from) : undefined, touch);
+    if (!row.quiet) g.playSound('ClickSound_Playden');
+    row.does?.(g, touch);
+  }
+
+  return {
+    attachDragObject(what: Clip, source: Clip | undefined, { x, y }: Touch) {
+      if (g.dragObject) return;
+      g.dragObject = what;
+      g.targetObject = source;
+      if (source) source.visible = false;
+      Object.assign(what, { mouseEnabled: false, mouseChildren: false });
+      g.SetHand();
+      Object.assign(what, { x, y });
+    },
+    removeDragObject() {
+      if (!g.dragObject) return;
+      g.dragObject.x = -300;
+      g.dragObject = undefined;
+      g.showHand = true;
+    },
+    getHitPoint(clip: Node, touch?: Touch): boolean {
+      const { x, y } = touch ?? shell.stage.pointer;
+      return clip.hits(x, y);
+    },
+
+    /** A press is first a try to drop what is held. Only when nothing is held any more, it may pick something up. */
+    onMouseDown(touch: Touch) {
+      finger = touch.finger;
+      const key = touch.target.name;
+      if (g.isTweenPlaying) return;
+      g.level?.press?.(g, touch);
+      if (g.dragObject) {
+        drop(touch);
+        slideHome();
+      }
+      if (!g.dragObject && !g.isTweenPlaying) pick(key, touch);
+    },
+    onMouseMove(touch: Touch) {
+      if (finger !== undefined && touch.finger !== finger && touch.held) return;
+      attachHand(g, shell, touch);
+      if (g.dragObject && !g.isTweenPlaying) Object.assign(g.dragObject, { x: touch.x, y: touch.y });
+      g.level?.move?.(g, touch);
+    },
+    onMouseClick({ target }: Touch) {
+      if (isLink(target.name)) shell.allBtnLinks(target.name);
+    },
+  };
+}
+export type PickAndDrop = ReturnType<typeof pickAndDropOf>;

@@ -1,0 +1,51 @@
+import type { Game, State, Words } from '../library/game.ts';
+import type { Level } from '../library/level.ts';
+import type { Controls } from '../library/shell.ts';
+import type { Clip } from '../stage/index.ts';
+
+const each = <Text extends string, Value>(value: Value, names: Text) =>
+  Object.fromEntries(names.split(' ').map(name => [name, value])) as Record<Words<Text>, Value>;
+
+/** How the game begins: after the welcome screen, and after Replay. */
+const score = () => ({
+  ...each(true, 'showHand startHint'),
+  ...each(false, 'levelupDone isReplayCalled setting_open isTweenPlaying'),
+  ...each(false, 'setinitt1 setinitt2 setinitt3 setinitt4 setinitt5 setinitt6'),
+  ...each(0, 'timeCounter1 timeCounter2 timeCounter3 timeCounter4 timeCounter5'),
+  ...each(false, 'hintBubble chintBubble wynnaHintCalled charHintCalled mattHintCalled kidsHintCalled'),
+  ...each(0, 'hintCount chintCount responseTime charresponseTime mattresponseTime kidsresponseTime'),
+  ...each(undefined as Clip | undefined, 'currentBaby currentChar dragObject'),
+  ...each(0, 'talkCount thinkCount clapCount laughCount actionCount noCount niceCount rattleCount hulaCount horseCount feedCount drinkCount'),
+  ...each(0, 'mattdrinkCount danceCount actCount eatCount poemCount hurraycnt ballCount closeCount'),
+  ...each(false, 'isBallHit canMove afterZoomm talkk isreacheed isreach1End isreach2End isreach3End clappp'),
+  ...each(false, 'dress1Drop dress2Drop socksDrop shoesDrop dress1old mattAct wynnaAct cardonee setcaree canSelect'),
+  ...each(0, 'launchCount ballFrames totalToyCount cardonee1 startHintCount removeCount'),
+});
+
+/** what no reset touches: whoever reads these has set them before */
+const rest = () => ({
+  currentLevel: 1,
+  orderArray: [] as string[],
+  selectedToy: '',
+  ...each(undefined as Clip | undefined, 'currentMatt currentKids targetObject'),
+});
+export const firstState = (): State => ({ ...score(), ...rest() });
+
+/** The game as the controller's own parts see it. */
+export interface Play extends Game, Controls {
+  /** all screens lie on it, the latest on top */
+  readonly root: Clip;
+  readonly maxLevel: number;
+  readonly level: Level | undefined;
+
+  startGame(): void;
+  showLevelUp(): void;
+  createWinScreen(): void;
+  Removelevelup(): void;
+}
+
+export const resetScore = (g: State): void => void Object.assign(g, score());
+export function resetS(g: Play): void {
+  g.currentLevel = 1;
+  g.currentStep = g.currentBaby = undefined;
+}

@@ -1,0 +1,85 @@
+import type { Game, Holder, Words } from '../library/game.ts';
+import type { Level } from '../library/level.ts';
+import type { ShellServices } from '../library/shell.ts';
+import type { Bubbles } from './bubbles.ts';
+import { hideHand } from './cursor.ts';
+import { wait } from './moods.ts';
+import type { PickAndDrop } from './pick-and-drop.ts';
+import type { Play } from './state.ts';
+
+const list = <Text extends string>(names: Text) => names.split(' ') as Words<Text>[];
+/** who is carried is quiet */
+const hushed: readonly [held: string, sounds: readonly Holder[]][] = [
+  ['Dbaby', list('sobbingSND WatchSND tensedSND')],
+  ['Dall', list('sobbingSND WatchSND tensedSND')],
+  ['Dmatt', list('mattsobbingSND mattcrySND mattclapSND matttenseSND clapSND2 matthappySND')],
+  ['Dkids', list('etenseSND esobSND elaughSND')],
+];
+
+/** names the flag and the count of a level by its number */
+const own = <Name extends 'setinitt' | 'timeCounter'>(name: Name, g: Game) => `${name}${g.currentLevel as 1 | 2 | 3 | 4 | 5}` as const;
+
+/** Brings a level's scene to life and drives it, tick by tick. */
+export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: PickAndDrop) {
+  function checkEnd({ end }: Level): void {
+    if (g.scene(end.who).currentLabel !== 'happy') return;
+    end.meanwhile?.(g);
+    g.showMouse();
+    if (++g[own('timeCounter', g)] < end.after) return;
+    hideHand(g);
+    g.showLevelUp();
+  }
+  function setUpAgain({ setUp }: Level): void {
+    const due = own('setinitt', g);
+    if (!g[due]) return;
+    setUp(g, true);
+    g[due] = false;
+  }
+
+  function update(): void {
+    const { level } = g;
+    if (!level || shell.isAdPlaying || shell.Paused || g.levelupDone) return;
+    if (g.dragObject) {
+      hideHand(g);
+      g.showHand = false;
+      for (const [held, sounds] of hushed) if (g.scene(held) === g.dragObject) for (const sound of sounds) g.stopSound(g[sound]);
+    }
+    for (const work of level.tick) {
+      if (work === 'setUp') setUpAgain(level);
+      else if (work === 'end') checkEnd(level);
+      else if (work === 'pops') bubbles.playHintAnim();
+      else if (work === 'moods') for (const mood of level.moods) wait(g, mood);
+      else work(g);
+    }
+  }
+
+  /** returns what stops it all */
+  return function setInitState(level: Level): () => void {
+    const scene = g.currentStep!;
+    g.levelupDone = shell.Paused = false;
+    // once more on the first tick, which starts every clip that it shows anew
+    level.setUp(g, false);
+    g[own('setinitt', g)] = true;
+    g.scene('bighand').name = 'bighand';
+    g.showHand = true;
+    g.scene('BtnVNQ').name = 'BtnVNQ';
+    const full = g.scene('fullScreenBtn');
+    Object.assign(full, { name: 'fullScreenBtn', mouseEnabled: true, mouseChildren: false });
+
+    const listeners = [
+      scene.on('press', input.onMouseDown),
+      scene.on('click', input.onMouseClick),
+      shell.stage.on('move', input.onMouseMove),
+      scene.on('tick', update),
+    ];
+    const first = scene.on('tick', () => {
+      first();
+      shell.toogleFullScreenBtn();
+      shell.allBtnName();
+    });
+    return () => {
+      for (const off of listeners) off();
+    };
+  };
+}
+export type SetInitState = ReturnType<typeof ticksOf>;
