@@ -72,7 +72,8 @@ export class Library<Game = unknown> {
   }
   readonly inside = inside;
 
-  private sheet(name: string): Sheet {
+  /** a clip's layers, made ready to play */
+  sheet(name: string): Sheet {
     let sheet = this.sheets.get(name);
     if (!sheet) {
       const art = this.art(name);
