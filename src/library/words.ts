@@ -72,19 +72,29 @@ export function words(text: string | readonly string[], how: Setting): Drawn {
   return { draw: draw.join(''), fill, x, y, sx: scale * narrow, sy: scale };
 }
 
-/** Lines in the middle of one another that fill a box with their ink: left, top, right, bottom. Mirrored, they are mirror writing. */
+/** for words that reach the screen through a mirror */
+export type Turned = 'mirrored' | 'upside down';
+
+/** Lines in the middle of one another that fill a box with their ink. */
 export function wordsIn(
-  box: readonly [number, number, number, number],
+  [left, top, right, bottom]: readonly [left: number, top: number, right: number, bottom: number],
   lines: readonly string[],
-  { face = 'reading', fill = '#000000', mirrored = false }: Lettering & { mirrored?: boolean } = {},
+  { face = 'reading', fill = '#000000', turned }: Lettering & { turned?: Turned } = {},
 ): Drawn {
   const inks = lines.map(line => ink(line, face));
-  const width = Math.max(...inks.map(([left, , right]) => right - left));
-  const [left, top, right, bottom] = box;
-  const sx = (right - left) / width;
+  const [first, last] = [inks[0], inks.at(-1)!];
+  const sx = (right - left) / Math.max(...inks.map(([from, , to]) => to - from));
   // one line is as tall as it comes, more of them share the height
-  const pitch = lines.length > 1 ? ((bottom - top) / sx - inks.at(-1)![3] + inks[0][1]) / (lines.length - 1) : 0;
-  const height = inks.at(-1)![3] + pitch * (lines.length - 1) - inks[0][1];
-  const draw = lines.map((line, i) => row(line, face, -(inks[i][0] + inks[i][2]) / 2, i * pitch - inks[0][1]));
-  return { draw: draw.join(''), fill, x: (left + right) / 2, y: top, sx: mirrored ? -sx : sx, sy: (bottom - top) / height };
+  const pitch = lines.length > 1 ? ((bottom - top) / sx - last[3] + first[1]) / (lines.length - 1) : 0;
+  const sy = (bottom - top) / (last[3] + pitch * (lines.length - 1) - first[1]);
+  const draw = lines.map((line, i) => row(line, face, -(inks[i][0] + inks[i][2]) / 2, i * pitch - first[1]));
+  const x = (left + right) / 2;
+  return {
+    draw: draw.join(''),
+    fill,
+    x,
+    y: turned === 'upside down' ? bottom : top,
+    sx: turned === 'mirrored' ? -sx : sx,
+    sy: turned === 'upside down' ? -sy : sy,
+  };
 }

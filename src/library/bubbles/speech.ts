@@ -1,0 +1,44 @@
+import type { Again, Bounds, Placed, Standing, Thing } from '../../stage/index.ts';
+import type { Art } from '../game.ts';
+import { type PictureId, pictureSizes } from '../picture-sizes.ts';
+import { type Turned, wordsIn } from '../words.ts';
+
+type Box = readonly [left: number, top: number, right: number, bottom: number];
+/**
+ * What a bubble shows on one frame: a sentence, its lines parted by strokes, or a thing; the box that it fills; and how
+ * the bubble's picture stands round it. Words that reach the screen through a mirror are set as mirror writing.
+ */
+export type Says = readonly [what: string | Toy, box: Box, x: number, y: number, sx: number, sy: number, more?: Standing & { words?: Turned }];
+
+/** the things on the tray of the memory game, as they lie there */
+export interface Toy {
+  picture: PictureId;
+  turn?: number;
+  ky?: number;
+}
+export const toys = {
+  trayoctopus: { picture: '_431a' },
+  trayrattle: { picture: '_429a', turn: 135.8 },
+  trayshoe: { picture: '_427a' },
+  trayapple: { picture: '_433a' },
+  traypen: { picture: '_424a' },
+} as const satisfies Record<string, Toy>;
+
+function shown({ picture, turn = 0, ky = turn }: Toy, [left, top, right, bottom]: Box): Placed {
+  const [width, height] = pictureSizes[picture];
+  const [cos, sin] = [Math.cos, Math.sin].map(f => Math.abs(f((turn * Math.PI) / 180)));
+  const scale = (right - left) / (width * cos + height * sin);
+  return { of: picture, x: (left + right) / 2, y: (top + bottom) / 2, rx: width / 2, ry: height / 2, scale, kx: turn, ky };
+}
+
+/** A speaker's bubble: whoever talks holds it at the frame of a sentence. Frames without one are empty. */
+export function speech(name: string, bounds: Bounds, frames: Readonly<Record<number, Says>>, more: Partial<Art> = {}, of = 'textbox'): Art {
+  const picture: Placed = { of };
+  const states: Record<number, (Thing | Again)[]> = {};
+  for (const [frame, [what, box, x, y, sx, sy, { words, ...standing } = {}]] of Object.entries(frames)) {
+    const content = typeof what === 'string' ? wordsIn(box, what.split(' / '), { turned: words }) : shown(what, box);
+    states[+frame] = [{ same: picture, x, y, sx, sy, ...standing }, content];
+    if (!frames[+frame + 1]) states[+frame + 1] = [];
+  }
+  return { name, bounds, frames: Math.max(...Object.keys(frames).map(Number)) + 1, layers: [{ states: { 0: [], ...states } }], ...more };
+}
