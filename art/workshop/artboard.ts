@@ -5,7 +5,7 @@
 import { pictureSizes } from '../../src/library/picture-sizes';
 import { bounds } from './bounds';
 import { box } from './curve';
-import { type Corner, corner, identity, inverse, type Matrix, multiply, type Placement, place, tidy, under } from './matrix';
+import { apply, type Corner, corner, identity, inverse, type Matrix, multiply, type Placement, place, tidy, under } from './matrix';
 import { clip } from './paint';
 import { type Picture, type PictureId, type Pictures, picture } from './picture';
 
@@ -21,6 +21,16 @@ export function fitted(id: PictureId, drawing: string, free = 1.5): Corner {
 }
 /** a picture filled with a drawing, wherever it was drawn */
 export const filled = (id: PictureId, drawing: string, free?: number) => cut(id, drawing, corner(fitted(id, drawing, free)));
+
+/** Where a part stands, turned, so that a drawing fits into its picture, whose corner in the part is given. */
+export function standing(id: PictureId, drawing: string, given: Corner, rot = 0): Placement {
+  const [left, top, right, bottom] = bounds(under(inverse(place({ rot })), drawing));
+  const [width, height] = pictureSizes[id].map(pixels => pixels * given.scale);
+  const free = 3 * given.scale;
+  const [x, y] = apply(place({ rot }), [(left + right) / 2, (top + bottom) / 2]);
+  const [sx, sy] = [(right - left) / (width - free), (bottom - top) / (height - free)];
+  return tidy({ x, y, sx, sy, rot, rx: given.x + width / 2, ry: given.y + height / 2 });
+}
 
 /** Places a cut figure hands to its rig. */
 export interface Places {
@@ -66,6 +76,10 @@ export function artboard(space: Matrix = identity) {
       piece(id, under(multiply(inverse(matrix), space), layer), cutting);
       layers.push(under(space, layer));
       cuttings.push(shown(pictures[id]!, multiply(matrix, corner(places.pictures[id]!))));
+    },
+    /** The same where the part has given its picture a corner and may stand wherever the layer needs it. */
+    fit(name: string, id: PictureId, layer: string, given: Corner, turn?: number) {
+      this.part(name, id, layer, standing(id, under(space, layer), given, turn), { corner: given });
     },
     /** Another picture that a part can show, drawn in the figure's units. */
     pose: (name: string, id: PictureId, layer: string, cutting?: Cutting) =>

@@ -30,12 +30,12 @@ const seams = [
 ];
 const strap = (...line: Touch[]) => form(brush(...line), { ...denim, line: 2.4 });
 const button = (x: number, y: number) => form(oval(x, y, 5), { ...toyIn('sun', 2), shade: undefined });
-export function star(x: number, y: number, radius: number) {
+export function star(x: number, y: number, radius: number, colour = '#FFC93F', ink = '#C9801F') {
   const corners = Array.from({ length: 10 }, (_, i): Point => {
     const [turn, far] = [((i - 2.3) * Math.PI) / 5, i % 2 ? radius * 0.54 : radius];
     return [x + Math.cos(turn) * far, y + Math.sin(turn) * far, 'c'];
   });
-  return fill(blob(...corners), '#FFC93F', 'stroke="#C9801F" stroke-width="2.6" stroke-linejoin="round"');
+  return fill(blob(...corners), colour, `stroke="${ink}" stroke-width="2.6" stroke-linejoin="round"`);
 }
 const body = [
   form(chest, { ...shirt, inner: [30, 48, 66, 84].map(y => stripe([-70, y - 2, 7], [-6, y + 6, 7], [60, y - 4, 7])).join('') }),
@@ -81,7 +81,7 @@ function foot([, , [x, y]]: Limb, turn: number, size: number) {
 const back = points([8.6, -2], [12, 7], [11, 18], [0, 21], [-11, 18], [-12, 7], [-8.6, -2]);
 type Finger = readonly [width: number, ...line: Point[]];
 /** fingers as strokes, thumb last, and the short lines that part them */
-function hand(fingers: readonly Finger[], ...partings: Touch[][]) {
+export function hand(fingers: readonly Finger[], ...partings: Touch[][]) {
   const shape = blob(...back);
   const drawn = (colour: string, more: number) => fingers.map(([width, ...bones]) => stroke(line(...bones), colour, width + more)).join('');
   const palm = fill(shape, base) + clip(shape, crescent(shape, -3, -3, shade));
