@@ -21,7 +21,8 @@ export function robot({ levels, more = [], random, mouse = false }: Options = {}
   outlines.load(readFileSync(new URL('../www/outlines.bin', import.meta.url)));
   const shell = quietShell(pictures);
   shell.isMobile = !mouse;
-  shell.library.define(...classes, ...more);
+  const known = new Set(classes.map(art => art.name));
+  shell.library.define(...classes, ...more.filter(art => !known.has(art.name)));
   const game = startController(shell, { levels, random });
   const { stage } = shell;
 

@@ -40,12 +40,16 @@ export const smallClips: Classes = [
   },
 ];
 
+/** stands in for screens that the library doesn't have yet */
+export const plainScreens: Classes = [{ name: 'YouWinScreen', layers: [{ name: 'BtnPlayAgain', of: 'aball', x: 735, y: 400 }] }];
+
 export const small: Level = {
   scene: 'Small',
   music: { id: 'IngameSound1_Playden', holder: 'step1MSC', volume: 0.2 },
   bubbles: { hint: { who: 'wynna' }, mhint: { who: 'char' } },
   asked: { 'hint h_ball': { hand: 1 } },
   carried: [{ what: 'Dball', asks: 'hint h_ball', hand: 2 }],
+  taps,
   moods: [wynna(130), char(100, [frowns])],
   setUp(g, again) {
     if (!again) g.natureSND = g.playSound('NatureSound_Playden');

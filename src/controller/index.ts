@@ -1,6 +1,6 @@
-import { type Game, holderNames, toldNames } from '../library/game.ts';
+import { holderNames, toldNames } from '../library/game.ts';
 import type { Level } from '../library/level.ts';
-import type { Controls, ShellServices } from '../library/shell.ts';
+import type { ShellServices } from '../library/shell.ts';
 import { bubblesOf } from './bubbles.ts';
 import { flowOf } from './flow.ts';
 import { handOf } from './hand.ts';
@@ -15,7 +15,7 @@ import { ticksOf } from './tick.ts';
  * The game: one flat object of state and operations, which every clip's script gets. The library must hold its classes
  * by now. The first tick opens the welcome screen.
  */
-export function startController(shell: ShellServices, { levels = all, random = Math.random }: { levels?: readonly Level[]; random?: () => number } = {}) {
+export function startController(shell: ShellServices, { levels = all, random = Math.random }: { levels?: readonly Level[]; random?: () => number } = {}): Play {
   const { library, stage } = shell;
   const g = {
     ...firstState(),
@@ -49,5 +49,5 @@ export function startController(shell: ShellServices, { levels = all, random = M
   library.host = g;
   library.define({ name: 'Playden1', scripts: { 0: () => g.createWelcome() } });
   stage.root.add(library.create('Playden1'));
-  return g as Game & Controls;
+  return g;
 }

@@ -39,7 +39,7 @@ export function pickAndDropOf(g: Play, shell: ShellServices, reset: Record<Bubbl
     g.isTweenPlaying = true;
     const arrive = () => {
       if (g.dragObject !== held) return;
-      Object.assign(source, { visible: true, mouseEnabled: true, mouseChildren: true });
+      Object.assign(source, { visible: true, mouseEnabled: true });
       source.stopAt(0);
       g.removeDragObject();
       g.SetHand();

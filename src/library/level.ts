@@ -27,6 +27,8 @@ export interface Level {
   asked: Readonly<Partial<Record<Demand, Pointing>>>;
   /** where it points while something is carried: the first row that fits. Comes after the above and so overrides it. */
   carried: readonly Carried[];
+  /** what the frames of its hand pointers mean */
+  taps: Readonly<Record<number, Tap>>;
   moods: readonly Mood[];
 
   /** taps by the pressed clip's name, while nothing is carried: the first row that fits */
@@ -70,11 +72,10 @@ export interface Carried extends Pointing {
   seen?: true;
 }
 
-/** One row of the hand pointer's clip: where frame n taps, and whom it means, for the test that a press there works. */
+/** One frame of a hand pointer: where it taps on the stage, and on whom. A test sees to it that a tap there works. */
 export interface Tap {
   at: readonly [x: number, y: number];
   turn?: number;
-  /** the clip that must take the press, or on which the carried thing must land */
   on?: string;
 }
 

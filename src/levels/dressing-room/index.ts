@@ -1,6 +1,6 @@
 import type { Classes, Game } from '../../library/game.ts';
 import type { Level } from '../../library/level.ts';
-import { bubbles, demands } from './demands.ts';
+import { bubbles, demands, taps } from './demands.ts';
 
 /** level 2 */
 export const clips: Classes = [...bubbles];
@@ -18,6 +18,7 @@ export const level: Level = {
   scene: 'Level2',
   music: { id: 'IngameSound2_Playden', holder: 'step2MSC', volume: 0.2 },
   ...demands,
+  taps,
   setUp() {},
   tick: ['end', 'moods', g => g.setVisibility(), dress, 'pops', 'setUp'],
   end: { who: 'wynna', after: 50 },

@@ -1,6 +1,6 @@
 import type { Classes, Game } from '../../library/game.ts';
 import type { Level } from '../../library/level.ts';
-import { bubbles, demands } from './demands.ts';
+import { bubbles, demands, taps } from './demands.ts';
 
 /** level 4 */
 export const clips: Classes = [...bubbles];
@@ -17,6 +17,7 @@ export const level: Level = {
   scene: 'Level4',
   music: { id: 'IngameSound4_Playden', holder: 'step4MSC', volume: 0.1 },
   ...demands,
+  taps,
   setUp() {},
   tick: ['setUp', 'end', 'moods', 'pops', showDoor],
   end: { who: 'wynna4', after: 80 },

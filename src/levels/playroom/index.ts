@@ -1,6 +1,6 @@
 import type { Classes, Game } from '../../library/game.ts';
 import type { Level } from '../../library/level.ts';
-import { bubbles, demands } from './demands.ts';
+import { bubbles, demands, taps } from './demands.ts';
 
 /** level 3 */
 export const clips: Classes = [...bubbles];
@@ -24,6 +24,7 @@ export const level: Level = {
   scene: 'Level3',
   music: { id: 'IngameSound3_Playden', holder: 'step3MSC', volume: 0.2 },
   ...demands,
+  taps,
   setUp() {},
   tick: [carComes, 'moods', 'end', carLeaves, 'setUp', 'pops'],
   end: {
