@@ -4,7 +4,7 @@ import { capital, type Face, font } from './workshop/lettering';
 
 /** A face has only the letters that the game's words need; the setter says so when one is missing. */
 const needed: Partial<Record<Face, string>> = {
-  heavy: 'Level 12345 How to play',
+  heavy: 'Level 12345 How to play wow HURRAY! YEAHHHH',
   reading: "ABCDEGHIJKLMNOPRSTWYabcdefghijklmnopqrstuvwxyz12345.,!?’' ",
 };
 /** capitals are so many units tall, in every face */

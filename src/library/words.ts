@@ -72,6 +72,15 @@ export function words(text: string | readonly string[], how: Setting): Drawn {
   return { draw: draw.join(''), fill, x, y, sx: scale * narrow, sy: scale };
 }
 
+/** words with a rim of another colour, from the back to the front */
+export const rimmed = (text: Drawn, wide: number, fill = '#FFFFFF'): Drawn[] => [
+  ...Array.from({ length: 12 }, (_, i) => {
+    const turn = (i * Math.PI) / 6;
+    return { ...text, x: text.x! + wide * Math.cos(turn), y: text.y! + wide * Math.sin(turn), fill };
+  }),
+  text,
+];
+
 /** for words that reach the screen through a mirror */
 export type Turned = 'mirrored' | 'upside down';
 

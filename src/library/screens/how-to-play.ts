@@ -1,5 +1,5 @@
 import type { Art } from '../game.ts';
-import { words } from '../words.ts';
+import { rimmed, words } from '../words.ts';
 import { linkBar } from './link-bar.ts';
 
 const story =
@@ -7,11 +7,7 @@ const story =
   'Wynna and Matt are visiting the nursery for the first time, would you like to go along with them? ' +
   'Help the nanny keep Wynna and Matt busy with fun activities and games, so that the two siblings neither get bored nor miss their parents. ' +
   'Have a good day with Wynna and Matt at the nursery!';
-const title = words('How to play', { x: 297, y: 157, width: 221, size: 'fit', face: 'heavy', fill: '#660000' });
-const rim = Array.from({ length: 8 }, (_, i) => {
-  const turn = (i * Math.PI) / 4;
-  return { ...title, x: title.x! + Math.cos(turn), y: title.y! + Math.sin(turn), fill: '#FFFFFF' };
-});
+const title = words('How to play', { x: 297, y: 155.5, width: 221, size: 'fit', face: 'heavy', fill: '#660000' });
 
 export const howToPlay: Art = {
   name: 'InstructionScreen',
@@ -19,7 +15,7 @@ export const howToPlay: Art = {
   layers: [
     { states: { 0: linkBar } },
     { name: 'BtnClose', of: 'MC_BtnClose', x: 654.7, y: 115.4, scale: 0.945, rx: 0.1, ry: 0.1 },
-    { states: { 0: [...rim, title] } },
+    { states: { 0: rimmed(title, 1) } },
     words(story, { x: 200, y: 194, size: 12.6, width: 414, align: 'both', leading: 22.9, narrow: 0.96 }),
     // Wynna looks out from behind the page; her picture has no eyes, so that she can blink
     { of: 'Hand125', x: 149.6, y: 346.2, scale: 0.128 },

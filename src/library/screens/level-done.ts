@@ -38,7 +38,7 @@ export const levelDone: Classes = [
       // a ring is an outline with a hole: the inner circle runs the other way round
       { draw: oval(398.3, 250.3, 114) + oval(398.3, 250.3, -110, 110), fill: '#FF3300' },
       { of: 'matt_happy', mode: 'single', x: 452.6, y: 299, scale: 0.345, mask: portrait },
-      { of: 'portrait', x: 366, y: 284.5, scale: 0.533, mask: portrait },
+      { of: 'portrait', x: 366, y: 297.8, ry: 25, scale: 0.533, turn: 5, mask: portrait }, // she leans over to him
       { draw: oval(398.3, 248.9, 112), fill: '#6666CC', mask: portrait },
       { of: 'Bitm800ap1', x: 223, y: 76, scale: 0.849 },
     ],
