@@ -2,7 +2,8 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
-import { type Clip, type DrawItem, DrawList, identity, type Matrix, outlineBox, Painter, Stage, times } from '../src/stage/index.ts';
+import { type Clip, type DrawItem, identity, type Matrix, Painter, Stage, times } from '../src/stage/index.ts';
+import { boxOf, itemsOf } from './box.ts';
 import { NodeSurroundings } from './canvas.ts';
 import { everyClass, picturesOnDisk } from './classes.ts';
 
@@ -32,10 +33,10 @@ const { values: options, positionals } = parseArgs({
     help: { type: 'boolean' },
   },
 });
-type Box = readonly [left: number, top: number, right: number, bottom: number];
+type Part = readonly [x: number, y: number, width: number, height: number];
 interface Cell {
   text: string;
-  items: DrawItem[];
+  items: readonly DrawItem[];
 }
 
 const isFrames = (text: string) => /^\d[\d,/-]*$/.test(text);
@@ -73,11 +74,6 @@ function near(name: string): string[] {
 const turn = (Number(options.turn) * Math.PI) / 180;
 const turned: Matrix = [Math.cos(turn), Math.sin(turn), -Math.sin(turn), Math.cos(turn), 0, 0];
 const laid = times(options.mirror ? [-1, 0, 0, 1, 0, 0] : identity, turned);
-function drawn(clip: Clip): DrawItem[] {
-  const list = new DrawList();
-  clip.draw(list, times(laid, clip.matrix()), 1, undefined);
-  return list.items;
-}
 
 /** sends the clip, or children named by their path, to labels */
 function send(clip: Clip): void {
@@ -99,7 +95,7 @@ function* cells(name: string): Generator<Cell> {
     for (const tick of numbers(options.time)) {
       stage.tick(tick - now);
       now = tick;
-      yield { text: `+${tick}  ${clip.currentFrame} ${clip.currentLabel}`, items: drawn(clip) };
+      yield { text: `+${tick}  ${clip.currentFrame} ${clip.currentLabel}`, items: itemsOf(clip, laid) };
     }
     return;
   }
@@ -115,41 +111,25 @@ function* cells(name: string): Generator<Cell> {
     // "single" shows a frame and runs no script
     const clip = library.create(name, 'single', frame);
     const label = sheet.signs.find(([, at]) => at === frame)?.[0] ?? '';
-    yield { text: `${frame} ${label}`, items: drawn(clip) };
+    yield { text: `${frame} ${label}`, items: itemsOf(clip, laid) };
   }
 }
 
-/** what the drawing covers; shapes too faint to be seen are left out */
-function boxOf(items: readonly DrawItem[]): Box {
-  let box: Box = [Infinity, Infinity, -Infinity, -Infinity];
-  for (const item of items) {
-    if (item.kind === 'clip' || item.kind === 'unclip') continue;
-    if (item.kind === 'shape' && typeof item.drawn.fill === 'string' && /, ?0?(\.0\d*)?\)$/.test(item.drawn.fill)) continue;
-    const [width, height] = item.kind === 'picture' ? library.pictures.size(item.id)! : [0, 0];
-    const [x0, y0, x1, y1] = item.kind === 'picture' ? [0, 0, width, height] : outlineBox(item.drawn.draw);
-    const [a, b, c, d, e, f] = item.m;
-    for (const [x, y] of [
-      [x0, y0],
-      [x1, y0],
-      [x0, y1],
-      [x1, y1],
-    ]) {
-      const [u, v] = [a * x + c * y + e, b * x + d * y + f];
-      box = [Math.min(box[0], u), Math.min(box[1], v), Math.max(box[2], u), Math.max(box[3], v)];
-    }
-  }
-  return box;
+/** What is shown of a class: its drawing; or the stage, where things wait outside it. */
+function partOf(items: readonly DrawItem[]): Part {
+  if (options.crop) return options.crop.split(',').map(Number) as unknown as Part;
+  const [left, top, right, bottom] = boxOf(items, library.pictures).map(Math.round);
+  if (left <= 0 && top <= 0 && right >= 800 && bottom >= 480) return [0, 0, 800, 480];
+  return [left - 4, top - 4, right - left + 8, bottom - top + 8];
 }
 
-const all = classes.flatMap(name => [...cells(name)].map((cell, i) => ({ ...cell, text: i ? cell.text : `${name}  ${cell.text}` })));
-const covered = boxOf(all.flatMap(cell => cell.items));
-const [x, y, width, height] = options.crop?.split(',').map(Number) ?? [
-  Math.floor(covered[0]) - 4,
-  Math.floor(covered[1]) - 4,
-  Math.ceil(covered[2] - covered[0]) + 8,
-  Math.ceil(covered[3] - covered[1]) + 8,
-];
-if (!(width > 0 && height > 0 && width < 10000)) fail('Nothing is drawn there.');
+const all = classes.flatMap(name => {
+  const own = [...cells(name)];
+  const part = partOf(own.flatMap(cell => cell.items));
+  return own.map((cell, i) => ({ ...cell, part, text: i ? cell.text : `${name}  ${cell.text}` }));
+});
+const [width, height] = [2, 3].map(side => Math.max(...all.map(({ part }) => (part[side] < 10000 ? part[side] : 0))));
+if (!(width > 0 && height > 0)) fail('Nothing is drawn there.');
 
 // as large as a sheet of some 1600 pixels allows, unless a scale is given
 const FOOT = 16;
@@ -169,7 +149,8 @@ const painter = new Painter(context as unknown as CanvasRenderingContext2D, arou
 const [atX, atY] = options.at.split(',').map(Number);
 const ground: DrawItem[] = options.on ? [{ kind: 'picture', id: options.on, m: [1, 0, 0, 1, -atX, -atY], alpha: 1, tint: undefined }] : [];
 await around.load([...ground, ...all.flatMap(cell => cell.items)]);
-for (const [i, { text, items }] of all.entries()) {
+for (const [i, { text, items, part }] of all.entries()) {
+  const [x, y] = [part[0] - (width - part[2]) / 2, part[1] - (height - part[3]) / 2];
   const [left, top] = [4 + (i % columns) * (w + 4), 4 + Math.floor(i / columns) * (h + FOOT + 4)];
   context.fillStyle = '#fff';
   context.fillRect(left, top, w, h);
@@ -184,5 +165,5 @@ for (const [i, { text, items }] of all.entries()) {
   context.fillText(text, left + 2, top + h + 12, w);
 }
 writeFileSync(options.out, sheet.toBuffer('image/png'));
-console.log(`${options.out}: ${all.length} frames of ${width} × ${height} at ${x}, ${y}, scale ${scale}`);
+console.log(`${options.out}: ${all.length} frames, ${width} × ${height} units each, at scale ${scale}`);
 if (library.missing.size) console.log(`Classes that nobody has defined: ${[...library.missing].join(' ')}`);
