@@ -46,11 +46,12 @@ function poseAt({ keys }: Motion, frames: number, frame: number): Pose {
 
 /** One of a figure's layers: a child that goes with a part, standing where it does at rest; or a thing on a path of its own, which hands may hold. */
 export type Limbed = Placed & Pick<Track, 'keys'> & ({ part: Part } | { path: readonly Key<Course>[] });
-export type Course = Spot & { turn: number };
+/** wide and tall are what it is wider and taller by, about the clip's own zero */
+export type Course = Spot & { turn: number; wide: number; tall: number };
 
 function along(path: readonly Key<Course>[], frame: number): Matrix {
-  const [x, y, turn] = ['x', 'y', 'turn'].map(field => curve(path, field, frame));
-  return times(shift(x, y), about([0, 0], { turn }));
+  const [x, y, turn, wide, tall] = ['x', 'y', 'turn', 'wide', 'tall'].map(field => curve(path, field, frame));
+  return times(shift(x, y), about([0, 0], { turn, scaleX: 1 + wide, scaleY: 1 + tall }));
 }
 
 /** Six numbers of a matrix for every layer on every frame. */

@@ -1,0 +1,260 @@
+/** What she does once, or a counted number of times, before the story goes on: laughing, thumbs up, no, a snap, the jump. */
+import type { Act, Art, Game } from '../../library/game.ts';
+import type { Layer } from '../../stage/index.ts';
+import type { Motion } from '../motion/act.ts';
+import { besideMatt, laughing } from './moods.ts';
+import { type Play, play, pose, stack } from './rig.ts';
+
+const { mouth, hand } = pose;
+
+/** Raises a count on frame 0; on its last frame the round starts again until there were enough. */
+const rounds = (count: 'laughCount' | 'noCount', enough: number, last: number, then: Act): Art['scripts'] => ({
+  0: game => void game[count]++,
+  [last]: (game, self) => {
+    if (game[count] < enough) return self.playFrom(0);
+    game[count] = 0;
+    then(game, self);
+  },
+});
+
+const laugh = { frames: 13, motion: laughing, poses: { mouth: mouth.laugh } } satisfies Omit<Play, 'name'>;
+const wantsToy =
+  (x: number, y: number): Act =>
+  game => {
+    game.setHintPos(x, y);
+    game.showHint('h_pippop');
+    game.scene('wynna1').stopAt('normal');
+  };
+const laughs: Art[] = [
+  play({ name: 'bodyBaby34laugh_1', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12, wantsToy(310, 220)) }),
+  play({ name: 'bodyBaby34laugh', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12, wantsToy(310, 275)) }),
+  play({
+    name: 'bodyBaby34laughcopy',
+    ...laugh,
+    ...besideMatt,
+    scripts: rounds('laughCount', 3, 12, (game, self) => {
+      self.stop();
+      game.stopSound(game.mattLaughSND);
+      game.AppearSND = game.playSound('AppearSound_Playden');
+      game.dooropenSND = game.playSound('DoorOpen_Playden');
+      game.scene('door').stopAt(1);
+      game.scene('mom').visible = true;
+      game.scene('mom').stopAt('comein');
+      game.scene('matt1').stopAt('playball');
+      game.scene('wynna2_1').stopAt('lookmom');
+    }),
+  }),
+];
+
+/** Head down to the hand, hand up and ten degrees too far, head back a frame later. The hand never quite stops. */
+// biome-ignore format: a row for each part
+const thumbUp: Motion = { keys: {
+  body: [[7, { stretch: -0.02 }], [14, { stretch: 0.03 }], [18, { stretch: -0.006 }], [22]],
+  head: [[7, { turn: -7, y: 4 }], [15, { turn: 9, y: -3 }], [19, { turn: -1 }], [23]],
+  near: [[8, { arm: -8, elbow: -16 }], [15, { arm: 8, elbow: 12 }], [22]],
+  far: [[7, { arm: 14, elbow: 30 }], [11, { arm: 42, elbow: 84 }], [14, { arm: 56, elbow: 100 }], [18, { arm: 46, elbow: 90 }], [22, { arm: 49, elbow: 94 }], [28, { arm: 48, elbow: 92 }], [40, { arm: 46, elbow: 90 }]],
+} };
+const thumbsUp = {
+  motion: thumbUp,
+  poses: { mouth: { 14: mouth.open }, farHand: { 11: hand.thumb } },
+  layers: stack.with(['nearHand', 'nearFore', 'nearArm']),
+} satisfies Partial<Play>;
+
+/** from the ball game back to the garden */
+export function leaveBallGame(game: Game): void {
+  game.currentStep?.stopAt(0);
+  const closeUp = game.scene('zoomScreen');
+  closeUp.stopAt('goback');
+  closeUp.playFrom(16);
+  closeUp.visible = true;
+}
+const thumbs: Art[] = [
+  play({
+    name: 'bodyBaby342thumbsupcopy',
+    frames: 41,
+    ...thumbsUp,
+    scripts: {
+      0: game => game.stopSound(game.superbSND),
+      14: game => void (game.superbSND = game.playSound('WynnaSuperb_Playden')),
+      40: (game, self) => {
+        self.stop();
+        game.stopSound(game.superbSND);
+        game.isBallHit = true;
+        game.afterZoom();
+        leaveBallGame(game);
+      },
+    },
+  }),
+  play({
+    name: 'bodyBaby342thumbsup',
+    frames: 29,
+    ...thumbsUp,
+    ...besideMatt,
+    scripts: {
+      28: (game, self) => {
+        self.stop();
+        game.scene('wynna2_1').stopAt('catchtalk');
+      },
+    },
+  }),
+];
+
+/** One finger out and back, eyes and mouth slide the other way. */
+// biome-ignore format: a row for each part
+const sayingNo: Motion = {
+  keys: {
+    body: [[9, { lean: 0.8 }]],
+    head: [[0], [4, { slide: -4, turn: -1 }], [9, { slide: 3, turn: 2, x: 2 }], [14, { slide: -3, turn: -1 }], [18]],
+    near: [[0, { wrist: -164 }], [8, { wrist: -196 }], [9, { wrist: -197 }], [18, { wrist: -164 }]],
+  },
+  held: { near: [[0, { x: 10, y: 88 }], [9, { x: 18, y: 84 }], [18, { x: 10, y: 88 }]] },
+};
+/** both hands, and her head laid back */
+// biome-ignore format: a row for each part
+const sayingNoWithBoth: Motion = {
+  keys: {
+    body: [[8, { lean: 0.8, stretch: 0.01 }]],
+    head: [[0, { turn: 5 }], [4, { turn: 4, slide: -3 }], [8, { turn: 7, slide: 3 }], [12, { turn: 4, slide: -2 }], [16, { turn: 5 }]],
+    near: [[0, { wrist: -164 }], [7, { wrist: -192 }], [8, { wrist: -194 }], [16, { wrist: -164 }]],
+    far: [[0, { arm: 30, elbow: 84, wrist: -22 }], [8, { arm: 36, elbow: 92, wrist: 30 }], [9, { arm: 36, elbow: 92, wrist: 34 }], [16, { arm: 30, elbow: 84, wrist: -22 }]],
+  },
+  held: { near: [[0, { x: 14, y: 88 }], [8, { x: 22, y: 84 }], [16, { x: 14, y: 88 }]] },
+};
+const no = { frames: 19, motion: sayingNo, poses: { mouth: mouth.no, nearHand: hand.no }, layers: stack.with(['nearHand']) } satisfies Partial<Play>;
+/** a ball has missed; after the fifth the game is over */
+const missed =
+  (also?: (game: Game) => void): Act =>
+  (game, self) => {
+    self.stop();
+    game.stopSound(game.saynoSND);
+    if (game.ballCount >= 5) {
+      game.ballCount = 0;
+      game.canMove = false;
+      game.showHand = true;
+      game.scene('pip3').visible = false;
+      game.scene('pip2').visible = true;
+      leaveBallGame(game);
+      also?.(game);
+    }
+    game.scene('wynna2').stopAt('normal');
+    game.scene('pip3').stopAt(0);
+  };
+const refusals: Art[] = [
+  play({ name: 'bodyBaby34nocopy', ...no, eyes: 'aside', scripts: { 0: game => void game.noCount++, 18: missed(game => game.stopSound(game.WatchSND)) } }),
+  play({ name: 'bodyBaby34nocopy2', ...no, eyes: 'behind', scripts: { 0: game => void game.noCount++, 18: missed() } }),
+  play({ name: 'bodyBaby34no', ...no, layers: stack.with(['nearHand'], stack.jointed) }),
+  play({
+    name: 'bodyBaby34no1',
+    ...besideMatt,
+    frames: 17,
+    motion: sayingNoWithBoth,
+    eyes: 'up',
+    poses: { mouth: mouth.no, nearHand: hand.flat, farHand: hand.wave, farFore: 5, farArm: 2 },
+    layers: stack.with(['nearHand', 'nearFore']),
+    scripts: rounds('noCount', 2, 16, (game, self) => {
+      self.stop();
+      game.scene('mom').stopAt('pamper');
+      game.stopSound(game.saynoSND);
+      game.scene('zoomScreen.wynna2').stopAt('sadface');
+    }),
+  }),
+];
+
+/** Hand before the dress, back, and a flick of a hundred degrees in four frames. */
+// biome-ignore format: a row for each part
+const snapping: Motion = { keys: {
+  body: [[7, { stretch: -0.016 }], [14, { stretch: 0.022 }], [18, { stretch: -0.004 }], [22]],
+  head: [[7, { turn: -4, y: 4, x: -2 }], [14, { turn: 5, y: -3, x: 2 }], [19, { turn: -0.6 }], [22]],
+  near: [[0, { arm: -10, elbow: -84 }], [7, { arm: -18, elbow: -72 }], [10, { arm: -14, elbow: -92 }, 'hit'], [14, { arm: 16, elbow: -196, wrist: -14 }], [18, { arm: 10, elbow: -182 }], [22, { arm: 11, elbow: -185 }]],
+  far: [[8, { arm: 3, elbow: 4 }], [15, { shrug: 3, arm: 6, elbow: 10 }], [22]],
+} };
+const snap = {
+  frames: 23,
+  motion: snapping,
+  poses: { mouth: { 14: mouth.open, 22: mouth.rest }, nearHand: { 0: hand.snap, 11: hand.snapped } },
+} satisfies Partial<Play>;
+const snaps: Art[] = [
+  play({
+    name: 'bodyBaby342fingerclappingcopy',
+    ...snap,
+    eyes: 'behind',
+    layers: stack.with(['nearHand', 'nearFore']),
+    scripts: {
+      11: game => void (game.chutakiSND = game.playSound('ChutakiSound_Playden')),
+      22: (game, self) => {
+        self.stop();
+        game.stopSound(game.chutakiSND);
+        game.showHint('h_askmatt');
+        game.responseTime = 0;
+        game.scene('wynna1').stopAt('normal');
+      },
+    },
+  }),
+  play({ name: 'bodyBaby342fingerclapping', ...snap, layers: stack.with(['nearHand', 'nearFore'], stack.jointed) }),
+];
+
+/** Crouch, push off ever faster, a moment in the air, sink in, a little too tall, stand. Head and arms arrive after the body. */
+// biome-ignore format: a row for each part
+const jumping: Motion = { keys: {
+  all: [[9, {}, 'hit'], [13, { y: -30 }], [17, {}, 'hit']],
+  body: [[6, { drop: 20, stretch: -0.045 }], [9, { stretch: 0.02 }, 'hit'], [11, { stretch: 0.035 }], [14, { stretch: 0.005 }], [17, { stretch: 0.01 }, 'hit'], [20, { drop: 17, stretch: -0.035 }], [25, { stretch: 0.02 }]],
+  head: [[6, { turn: -5, y: 3 }], [10, { turn: 2, y: 5 }], [14, { turn: 6 }], [17, { turn: 4, y: -1 }], [22, { turn: -5, y: 5 }], [27, { turn: 2, y: -1 }]],
+  hair: [[9, { turn: 2 }], [15, { turn: -2 }], [20, { turn: 2 }], [24, { turn: -1 }]],
+  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 40, elbow: 20, wrist: -25 }], [13, { arm: 104, elbow: 34, wrist: 10 }], [17, { arm: 106, elbow: 26, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
+  far: [[6, { arm: -10, elbow: -20 }], [13, { arm: 70, elbow: 30, wrist: 20 }], [17, { arm: 74, elbow: 30 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
+  feet: [[9, {}, 'hit'], [12, { toes: -28 }], [16, {}, 'hit']],
+} };
+/** "Hurray" springs up beside her head and drifts away */
+const hurray: Layer = {
+  of: 'Symbol5copy',
+  x: 40,
+  y: -60,
+  scale: 0.132,
+  turn: 26,
+  alpha: 0,
+  keys: {
+    0: { on: false },
+    6: { on: true },
+    13: { x: 96, y: -150, scale: 0.64, turn: 12, alpha: 1, ease: 1 },
+    20: { x: 106, y: -176, scale: 0.7, turn: 10 },
+    30: { x: 118, y: -206, scale: 0.74, turn: 8, alpha: 0 },
+  },
+};
+const jump = { frames: 31, motion: jumping, poses: { mouth: mouth.open, nearHand: hand.cheer, nearArm: 1 } } satisfies Partial<Play>;
+// she stands on the body in one piece, and jumps on the one with legs
+const bent = { 0: { on: false }, 1: { on: true }, 30: { on: false } };
+const jumps: Art[] = [
+  play({ name: 'bodyBaby34yee', ...jump, layers: stack.with([hurray], stack.jointed) }),
+  play({
+    name: 'bodyBaby34yeecopy',
+    ...jump,
+    eyes: 'behind',
+    layers: stack.with([hurray], stack.both),
+    keys: { body: { 1: { on: false }, 30: { on: true } }, ...Object.fromEntries(stack.legs.map(part => [part, bent])) },
+    scripts: {
+      0: game => {
+        game.stopSound(game.hurraySND);
+        game.hurraySND = undefined;
+        game.hurraycnt++;
+      },
+      6: game => {
+        if (game.hurraycnt !== 2) return;
+        game.hurraySND = game.playSound('HurraySound_Playden');
+        game.hurraycnt = 0;
+      },
+      30: (game, self) => {
+        self.stop();
+        game.stopSound(game.hurraySND);
+        game.scene('matt2').stopAt('normalmatt');
+        game.charresponseTime = 0;
+        game.showMHint('h_stroller');
+        game.scene('mhint').scaleX *= -1;
+        game.setMHintPos(520, 180);
+        game.responseTime = 0;
+        game.scene('wynna1').stopAt('normal');
+      },
+    },
+  }),
+];
+
+export const acts: Art[] = [...laughs, ...thumbs, ...refusals, ...snaps, ...jumps];

@@ -1,0 +1,272 @@
+/** The hopping ball: by itself, with Wynna hopping on it, and with her sitting there in each of her moods. */
+import type { Act, Art, Classes, Game } from '../../library/game.ts';
+import { also, piece } from '../../library/stills.ts';
+import type { Layer, Placed, Standing } from '../../stage/index.ts';
+import { curve, figureClip, type Key, type Limbed, type Motion } from '../motion/act.ts';
+import type { Figure } from '../motion/figure.ts';
+import { hush } from './states.ts';
+
+/** She is drawn larger here than elsewhere, and mirrored; every scene mirrors her back. */
+const size = 1.518;
+const zero = [2.5, -352.4] as const;
+const grips = { near: { x: -29, y: 128 }, far: { x: 29, y: 128 } };
+/** the ball's radius and the height of her seat on it */
+const radius = 84;
+const seat = 162;
+
+const figure: Figure = {
+  space: [-size, 0, 0, size, ...zero],
+  sits: true,
+  feet: [0, seat],
+  neck: [0, 24],
+  crown: [0, -90],
+  mouth: [0, 0],
+  // biome-ignore format: shoulder, elbow, wrist
+  near: { side: -1, out: true, grows: true, joints: [[-41.7, 42.4], [-63.9, 83.6], [-59, 115.4]] },
+  // biome-ignore format: shoulder, elbow, wrist
+  far: { side: 1, out: true, grows: true, joints: [[42, 47.3], [61.7, 83.6], [56.8, 115.4]] },
+  // biome-ignore format: hip, knee, ankle
+  nearLeg: { side: -1, joints: [[-40, 142], [-74, 184], [-87, 233]] },
+  // biome-ignore format: hip, knee, ankle
+  farLeg: { side: 1, joints: [[40, 142], [74, 184], [87, 233]] },
+};
+/** from her units to those of the clips */
+const seated = ({ x = 0, y = 0, scale = 1, sx = scale, sy = scale, turn = 0, kx = turn, ky = turn, ...rest }: Standing): Standing => ({
+  ...rest,
+  x: zero[0] - size * x,
+  y: zero[1] + size * y,
+  sx: sx * size,
+  sy: sy * size,
+  kx: -kx,
+  ky: 180 - ky,
+});
+const held = (of: string, start: number): Pick<Placed, 'of' | 'mode' | 'start'> => ({ of, mode: 'single', start });
+
+const leg = { x: -68.9, y: 190.1, scale: 0.92, turn: 30 };
+const foot = { x: -83.8, y: 229.2, scale: 1.35, kx: -8, ky: 188 };
+const other = ({ x, kx = 30, ky = 30, ...place }: { x: number; kx?: number; ky?: number }): Standing => ({
+  ...place,
+  turn: undefined,
+  x: -x,
+  kx: -kx,
+  ky: 180 - ky,
+});
+
+interface Ride {
+  name: string;
+  frames: number;
+  motion: Motion;
+  eyes?: string;
+  mouth?: number;
+  /** the ball's way; without it, the ball lies still */
+  path?: readonly Key<Record<string, number>>[];
+  /** the handle's way */
+  top?: readonly Key<Record<string, number>>[];
+  scripts?: Art['scripts'];
+}
+function ride({ eyes = 'Eyefrontblink', mouth = 1, path = [[0]], top = [[0]], ...act }: Ride): Art {
+  const fingers = held('c_finger_1', 12);
+  const layers: (Limbed | Layer)[] = [
+    { part: 'nearHand', ...fingers, ...seated({ x: -57, y: 118.1, kx: -14.1, ky: 165.9, rx: 6.4, ry: -13.3 }) },
+    { part: 'farHand', ...fingers, ...seated({ x: 55.3, y: 112.9, rx: 6.4, ry: -13.3 }) },
+    { path: top, of: 'hghghhjjj', x: 6.6, y: -116.6 },
+    { part: 'nearFore', ...held('hand1', 1), ...seated({ x: -63.9, y: 71.6, rx: -0.1, ry: -26.7 }) },
+    { part: 'farFore', ...held('hand1', 1), ...seated({ x: 61.7, y: 71.6, ky: 180, rx: -0.1, ry: -26.7 }) },
+    { part: 'eyes', of: eyes, ...seated({ x: 4.3, y: -56.9, scale: 1.387 }) },
+    { part: 'mouth', ...held('Babymouth01', mouth), ...seated({ x: -1.9, y: -4.3, scale: 0.966 }) },
+    { part: 'face', ...held('Babyface1', 6), ...seated({ y: -81.5, scale: 0.966 }) },
+    { part: 'body', of: 'swimdress01copy3', ...seated({ x: -2, y: 57, scale: 1.1 }) },
+    { part: 'body', of: 'c_body_1', ...seated({ x: -2.6, y: 38, scale: 1.06 }) },
+    { part: 'farArm', of: 'Babyhand01copy2', ...seated({ x: 35.8, y: 36.5, turn: -30, ry: -29.6 }) },
+    { part: 'nearArm', of: 'babyhand02copy2', ...seated({ x: -34.9, y: 30.2, turn: 30, ry: -24.9 }) },
+    { part: 'nearFoot', ...held('B_leg3', 4), ...seated(foot) },
+    { part: 'nearThigh', of: 'legfull01', ...seated(leg) },
+    { part: 'farFoot', ...held('B_leg3', 4), ...seated(other(foot)) },
+    { part: 'farThigh', of: 'legfull01', ...seated(other(leg)) },
+    { path, of: 'ball2_1', x: -1.5, y: 22.1 },
+    { of: 'ballshadow', x: 10.4, y: 129.5, keys: path.length > 1 ? under : {} },
+  ];
+  return figureClip({ figure, layers, ...act });
+}
+/** the shadow widens as the ball comes down on it */
+const under = {
+  7: { sx: 1.06, sy: 1, ease: 1 },
+  12: { scale: 0.84, ease: -1 },
+  17: { scale: 0.76 },
+  23: { sx: 1.08, sy: 1, ease: -0.5 },
+  30: { scale: 1, ease: 1 },
+};
+
+// biome-ignore format: a row for each part
+const hop = {
+  squash: [[0], [7, { v: -0.16 }], [10, { v: 0.12 }], [17], [22, { v: 0.06 }, 'hit'], [24, { v: -0.2 }], [28, { v: 0.05 }], [31, { v: -0.015 }], [34], [37]],
+  height: [[0], [9, {}, 'hit'], [17, { v: 66 }], [22, {}, 'hit'], [37]],
+  stretch: [[0], [8, { v: -0.05 }], [12, { v: 0.05 }], [18, { v: 0.01 }], [25, { v: -0.07 }], [29, { v: 0.025 }], [33], [37]],
+  lift: [[0], [12], [18, { v: 7 }], [25], [37]],
+  head: [[0], [9, { y: 7, turn: -2 }], [13, { y: 4, turn: 1 }], [19, { y: -5, turn: 3 }], [26, { y: 9, turn: -3 }], [30, { y: -3, turn: 1 }], [34]],
+  legs: [[0], [8, { v: 10 }], [13, { v: -8 }], [19, { v: 24 }], [25, { v: 6 }], [30, { v: -3 }], [34], [37]],
+} satisfies Record<string, readonly Key<Record<string, number>>[]>;
+
+/** The ball leads: she sits on its top; her trunk, head and feet follow a little later. */
+function hopping(name: string, scripts?: Art['scripts']): Art {
+  const at = (group: keyof typeof hop, frame: number) => curve(hop[group], 'v', frame);
+  const every = <Values>(value: (frame: number) => Values) => Array.from({ length: 38 }, (_, frame) => [frame, value(frame)] as const);
+  /** how far the top of the ball is off its place at rest */
+  const sinks = (frame: number) => -2 * radius * at('squash', frame) - at('height', frame);
+  const floor = 22.1 + radius * size;
+  const swing = every(frame => ({ arm: at('legs', frame) * 0.7, wrist: at('legs', frame) * 0.4 }));
+  return ride({
+    name,
+    scripts,
+    frames: 38,
+    mouth: 7,
+    motion: {
+      keys: {
+        all: every(frame => ({ y: sinks(frame) })),
+        body: every(frame => ({ stretch: at('stretch', frame), drop: -at('lift', frame) })),
+        head: hop.head,
+        nearLeg: swing,
+        farLeg: swing,
+      },
+      held: { near: [[0, grips.near]], far: [[0, grips.far]] },
+    },
+    top: every(frame => ({ y: size * sinks(frame) })),
+    path: every(frame => {
+      const tall = at('squash', frame);
+      return { tall, wide: 1 / (1 + tall) - 1, y: -floor * tall - size * at('height', frame) };
+    }),
+  });
+}
+
+/** up with her breath, her head to one side */
+const sitting = (frames: number, top: number, turn: number, tall: number): Pick<Ride, 'frames' | 'motion'> => ({
+  frames,
+  motion: {
+    keys: {
+      body: [[top - 1, { stretch: 0.018 }]],
+      head: [[top + 1, { turn, y: -1 }]],
+      mouth: [[top, { tall }]],
+    },
+    held: { near: [[0, grips.near]], far: [[0, grips.far]] },
+  },
+});
+const rides: Classes = [
+  hopping('vdfdfcopywelcome'),
+  hopping('vdfdf', {
+    0: game => void game.ballCount++,
+    23: game => void (game.hoppingballSND = game.playSound('HoppingBall_Playden')),
+    37: (game, self) => {
+      self.stop();
+      game.stopSound(game.ballpopupSND);
+      if (game.ballCount >= 3) {
+        game.wynnaAct = true;
+        game.ballCount = 0;
+        game.afterHopping();
+      }
+      self.playFrom(0);
+    },
+  }),
+  ride({ name: 'hoppnormal', ...sitting(24, 11, 2.2, 0) }),
+  ride({ name: 'hopptense', ...sitting(21, 10, -3.7, 0.08), eyes: 'Babyst4tense', mouth: 0 }),
+  ride({ name: 'hoppsobbing', ...sitting(24, 12, -2.5, -0.13), eyes: 'Babycrysobing', mouth: 0 }),
+  ...['vdfdf', 'hoppnormal', 'hopptense', 'hoppsobbing'].flatMap(name => also(name, `${name}copy`)),
+];
+
+const pieces: Classes = [
+  ...piece('ball2_1 ball2copy', '_308a', -127, -130.1, 0.696),
+  ...piece('hghghhjjj hghghhjjjcopy', '_309a', -65.4, -47.3, 0.258),
+  ...piece('Symbol23 Symbol23_1', 'ball2_1', -0.3, 1.1),
+  ...piece('Symbol24 Symbol24_1', 'hghghhjjj', 1.2, -0.5),
+  ...piece('ballshadow ballshadowcopy', '_1a', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
+  ...piece('httytyz', '_311a', -127.2, -155.9, 0.747),
+  ...piece('Symbol48', '_1a', 0, 0, 1, { sx: 0.665, sy: 0.775 }),
+  {
+    name: 'Tween34', // the ball with its handle
+    layers: [
+      { of: 'Symbol24', x: 6.6, y: -109.1 },
+      { of: 'ball2_1', x: -0.3, y: 29 },
+    ],
+  },
+];
+
+/** Tapped, the ball pops up once by itself. It is squashed and stretched about the point where it touches the floor. */
+const popping = (name: string, of: string, x: number, floor: number, own: number, last?: Act): Art => ({
+  name,
+  frames: 23,
+  layers: [
+    {
+      of,
+      x,
+      y: floor,
+      ry: own,
+      keys: {
+        5: { sy: 0.86, ease: 1 },
+        9: { y: floor - 90.6, sy: 1.14, ease: -1 },
+        14: { y: floor, sy: 0.86, ease: 1 },
+        18: { y: floor - 31.5, sy: 1 },
+        22: { y: floor },
+      },
+    },
+    {
+      of: 'Symbol48',
+      x: 9.9,
+      y: floor - 22,
+      rx: 119.1,
+      ry: 32.1,
+      keys: { 5: { sx: 1.07 }, 9: { scale: 0.76 }, 14: { sx: 1.07, sy: 0.99 }, 18: { scale: 0.77 }, 22: { scale: 1 } },
+    },
+  ],
+  scripts: last && { 22: last },
+});
+const pops: Art[] = [
+  popping('Symbol36', 'Tween34', 0, 156.6, 156.6, (game, self) => {
+    self.stop();
+    game.stopSound(game.ballpopupSND);
+    game.scene('wynna4').stopAt(0);
+  }),
+  popping('fefe', 'httytyz', -1.5, 151.15, 156.35, (game, self) => {
+    self.stop();
+    game.stopSound(game.ballpopupSND);
+    self.stopAt(0);
+  }),
+  popping('fefecopystep5sre', 'httytyz', -1.5, 151.15, 156.35),
+];
+
+const alone: Placed[] = [
+  { of: 'ballshadow', x: 11.9, y: 134.7 },
+  { of: 'Symbol23', x: 0.3, y: 26.3 },
+  { of: 'Symbol24', x: 6.9, y: -110.8 },
+];
+const labels = { blank: 0, playhopping: 1, Expnormalball: 2, Exptenseball: 3, Expsobbingball: 4, playanim: 5 };
+const there = { x: 1.5, y: 5.2 };
+/** The ball as the rooms hold it: alone, hopped on, sat on, popping up. */
+const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scripts: Art['scripts']): Art => ({
+  name,
+  labels,
+  layers: [
+    { name: 'wynnahit', of: 'hit', x: 2.5, y: -315.3, sx: 2.236, sy: 4.302, rx: -0.1, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
+    {
+      states: {
+        0: blank,
+        1: [{ of: hops, ...there }],
+        2: [{ of: 'hoppnormal', ...there }],
+        3: [{ of: 'hopptense', ...there }],
+        4: [{ of: 'hoppsobbing', ...there }],
+        5: pop,
+      },
+    },
+  ],
+  scripts,
+});
+const stops: Act = (_, self) => self.stop();
+const hushes = (but?: Parameters<typeof hush>[1]) => (game: Game) => hush(game, but);
+const sounds = { 0: stops, 1: hushes(), 2: hushes(), 3: hushes('tensedSND'), 4: hushes('sobbingSND') };
+const pop: Placed = { of: 'fefe', ...there };
+const states: Art[] = [
+  state('hoopingball', alone, 'vdfdf', [{ of: 'Symbol36', x: 0.3, y: -1.7 }], sounds),
+  state('hoopingballcopy', alone, 'vdfdf', alone, sounds),
+  state('hoopingballcopy2httrru', [{ of: 'fefecopystep5sre', ...there }], 'vdfdf', [pop], { 0: stops }),
+  state('hoopingballcopy2welcome', [pop], 'vdfdfcopywelcome', [pop], {}),
+];
+
+export const ball: Classes = [...pieces, ...rides, ...pops, ...states];

@@ -1,0 +1,73 @@
+/** What is laid over children in tears or in joy: drops, hearts, words that spring up. */
+import type { Art, Classes } from '../../library/game.ts';
+import { also, piece } from '../../library/stills.ts';
+import { words } from '../../library/words.ts';
+import type { Key, Standing, Track } from '../../stage/index.ts';
+
+const tears: Classes = [
+  ...piece('eyedropshspe01 eyedropshspe01copy3 eyedropshspe01_1', '_14a', -16.8, -10.7, 0.164),
+  {
+    name: 'teardropqqqq', // wells up and sinks in place
+    layers: [{ of: 'eyedropshspe01', x: 0.1, y: 0.7, keys: { 6: { sy: 0.69, y: -0.5 }, 12: { sy: 1, y: 0.7 } } }],
+  },
+  ...also('teardropqqqq', 'teardrop', 'teardropcopy3', 'sobingdrop', 'sobingdrop_1'),
+  {
+    name: 'eyedrops', // a gush
+    layers: [
+      {
+        states: {
+          0: [{ of: '_445a', x: -11.6, y: -25.1, scale: 0.231 }],
+          1: [{ of: '_446a', x: -11.5, y: -25.8, scale: 0.236 }],
+          2: [{ of: '_447a', x: -15.5, y: -29.1, scale: 0.237 }],
+          3: [{ of: '_448a', x: -9.6, y: -27.7, scale: 0.303 }],
+        },
+      },
+    ],
+  },
+];
+
+/** Two hearts leave one point, rise on ways of their own and fade away together. */
+const small: Standing = { x: -1, y: 0.7, sx: 0.145, sy: 0.111, kx: -21, ky: -30.4 };
+const away: Key = { x: -161, y: -243.3, sx: 0.14, sy: 0.11, kx: -51, ky: -49.1, alpha: 0 };
+const heart = (keys: Track['keys']): Track => ({ of: 'Mc_Baloon11', ...small, tint: { saturation: 19, hue: -3 }, keys });
+const hearts: Art = {
+  name: 'Heart001',
+  layers: [
+    heart({
+      0: { on: false },
+      6: { on: true },
+      17: { x: -30.9, y: -42.1, sx: 0.26, sy: 0.2, kx: -64, ky: -61.3 },
+      30: { x: -100.3, y: -81, sx: 0.28, sy: 0.22, kx: -46.7, ky: -43.1 },
+      42: { x: -96.8, y: -167.8, kx: 9.5, ky: 2.6, alpha: 0.512 },
+      50: away,
+    }),
+    heart({
+      11: { x: -50.3, y: -50.6, sx: 0.26, sy: 0.2, kx: -64, ky: -61.3 },
+      24: { x: -106.6, y: -116.7, sx: 0.42, sy: 0.33, kx: -1.7, ky: -4.1 },
+      36: { x: -101.5, y: -193.4, sx: 0.28, sy: 0.22, kx: -11.5, ky: -17.3, alpha: 0.512 },
+      50: away,
+    }),
+  ],
+};
+
+/** A word about its middle. */
+const word = (name: string, text: string, fill: string, x: number, y: number, width: number): Art => ({
+  name,
+  layers: [words(text, { face: 'heavy', x, y, size: 'fit', width, fill })],
+});
+/** a word that is read on any ground, by the white round it */
+const outlined = (name: string, text: string, fill: string, x: number, y: number, width: number, rim: number): Art => {
+  const set = (dx: number, dy: number, colour: string) => words(text, { face: 'heavy', x: x + dx, y: y + dy, size: 'fit', width, fill: colour });
+  const round = Array.from({ length: 12 }, (_, i) => set(rim * Math.cos((i * Math.PI) / 6), rim * Math.sin((i * Math.PI) / 6), '#FFFFFF'));
+  return { name, layers: [set(0, 0, fill), ...round] };
+};
+
+export const overlays: Classes = [
+  ...tears,
+  ...piece('Mc_Baloon11', 'hrt', -78.4, -43.2),
+  hearts,
+  word('wow', 'wow', '#330099', -140.3, 67.8, 243.4),
+  word('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5),
+  word('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4),
+  outlined('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 7),
+];

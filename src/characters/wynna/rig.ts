@@ -1,0 +1,145 @@
+/**
+ * Wynna in three-quarter view. She faces left, her mouth is the origin, her feet stand 253 below it. An act says what
+ * differs from her standing there with her arms down.
+ */
+import type { Art } from '../../library/game.ts';
+import type { Layer, Track } from '../../stage/index.ts';
+import { figureClip, type Limbed, type Motion } from '../motion/act.ts';
+import type { Figure } from '../motion/figure.ts';
+
+export const figure: Figure = {
+  feet: [0, 248],
+  neck: [-3, 12],
+  crown: [0, -90],
+  mouth: [-21, -6],
+  near: {
+    side: 1,
+    joints: [
+      [37.8, 41],
+      [52.6, 81],
+      [45.4, 118],
+    ],
+  },
+  far: {
+    side: -1,
+    joints: [
+      [-38.8, 43.2],
+      [-43.8, 84.8],
+      [-61.4, 113],
+    ],
+  },
+  nearLeg: {
+    side: 1,
+    joints: [
+      [20, 134],
+      [20, 180],
+      [21.5, 232],
+    ],
+  },
+  farLeg: {
+    side: -1,
+    joints: [
+      [-24, 134],
+      [-24, 180],
+      [-22.5, 232],
+    ],
+  },
+};
+
+/** her parts where they stand at rest, each at the pose that it usually holds */
+const worn = {
+  eye1: { part: 'eyes', of: 'Eyebkink001', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
+  eye2: { part: 'eyes', of: 'Eyeblink002', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+  // down at what her hands do
+  eye1down: { part: 'eyes', of: 'Eyebkink001D', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
+  eye2down: { part: 'eyes', of: 'Eyeblink002D', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+  hair: { part: 'hair', of: 'bhair03_1', x: -5.3, y: -99.5, sx: 1.082, sy: 0.938, kx: -8.2, ky: 172.2, rx: 0.2, ry: 0.1 },
+  mouth: { part: 'mouth', of: 'leaps34', start: 0, x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 },
+  // in place of the mouth while she speaks; it runs with the act
+  speech: { part: 'mouth', of: 'leaps34sync', mode: 'synched', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 },
+  face: { part: 'face', of: 'baby_facecopy_1', x: -1.5, y: -73.6, sx: 1.56, sy: 1.52, turn: 1.5 },
+  nearHand: { part: 'nearHand', of: 'bpaw_1', start: 0, x: 43.5, y: 114.3, sx: 1.204, sy: 1.173, kx: 18.9, ky: -161.1, rx: -0.5, ry: -13.5 },
+  nearFore: { part: 'nearFore', of: 'bhand_1', start: 3, x: 56, y: 71.1, sx: 1.094, sy: 1.211, kx: 9.1, ky: -170.1, rx: -0.2, ry: -24.9 },
+  nearArm: { part: 'nearArm', of: 'barmsimple_1', start: 0, x: 33.8, y: 28.8, sx: 1.082, sy: 1.229, kx: -17.9, ky: 162.1, ry: -26.8 },
+  body: { part: 'body', of: 'Tween7', x: 1.4, y: 246.8, rx: 1.5, ry: 122.9 },
+  farHand: { part: 'farHand', of: 'bpaw_1', start: 10, x: -60.4, y: 110.3, scale: 1.144, kx: 0.7, ky: -179.3, rx: -10.2, ry: -10.9 },
+  farFore: { part: 'farFore', of: 'bhand_1', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 },
+  farArm: { part: 'farArm', of: 'barmsimple_1', start: 0, x: -36.2, y: 34.1, sx: 0.942, sy: 1.228, kx: 6.2, ky: 0.6, ry: -25.4 },
+
+  // in place of the body, where her legs bend
+  dress: { part: 'body', of: 'Baby34Dresssimple4', y: 99, sx: 1.8, sy: 1.5 },
+  torso: { part: 'body', of: 'bclbodycopy', y: 62, ky: 180 },
+  nearFoot: { part: 'nearFoot', of: 'babylegL', start: 6, x: 21.5, y: 232, scale: 1.1, ky: 180 },
+  nearShin: { part: 'nearShin', of: 'B_leg2copy', start: 0, x: 20, y: 180, rx: -9.4, ry: -28.5 },
+  nearThigh: { part: 'nearThigh', of: 'B_leg1copy', start: 0, x: 20, y: 134, turn: -58.4, rx: 23.3, ry: -22.6 },
+  farFoot: { part: 'farFoot', of: 'babylegL', start: 5, x: -22.5, y: 232, scale: 1.1, ky: 180 },
+  farShin: { part: 'farShin', of: 'B_leg2copy', start: 0, x: -24, y: 180, rx: -9.4, ry: -28.5 },
+  farThigh: { part: 'farThigh', of: 'B_leg1copy', start: 0, x: -24, y: 134, turn: -58.4, rx: 23.3, ry: -22.6 },
+} as const satisfies Record<string, Limbed>;
+export type Worn = keyof typeof worn;
+
+const standing = ['eye1', 'eye2', 'hair', 'mouth', 'face', 'nearHand', 'nearFore', 'nearArm', 'body', 'farHand', 'farFore', 'farArm'] as const satisfies Worn[];
+const legs = ['dress', 'torso', 'nearFoot', 'nearShin', 'nearThigh', 'farFoot', 'farShin', 'farThigh'] as const satisfies Worn[];
+const bending = (body: readonly Worn[]) => [...standing.flatMap((part): readonly Worn[] => (part === 'body' ? body : [part])), ...legs.slice(2)];
+export const stack = {
+  standing,
+  head: standing.slice(0, 5),
+  legs,
+  /** with legs that bend */
+  jointed: bending(['dress', 'torso']),
+  /** with both bodies, to change between them */
+  both: bending(['dress', 'body', 'torso']),
+  speaking: standing.flatMap((part): Worn[] => (part === 'mouth' ? ['mouth', 'speech'] : [part])),
+  /** one part right before another */
+  over: (part: Worn, other: Worn): Worn[] => standing.filter(p => p !== part).flatMap((p): Worn[] => (p === other ? [part, p] : [p])),
+  /** these before all others */
+  with: (first: readonly (Worn | Layer)[], rest: readonly Worn[] = standing): (Worn | Layer)[] => [...first, ...rest.filter(part => !first.includes(part))],
+};
+
+/** Where she looks. The rest of what her eyes do, they do by themselves. */
+const looks = {
+  ahead: ['Eyebkink001', 'Eyeblink002'],
+  up: ['Eyebkink001up', 'Eyeblink002up'],
+  high: ['Eyebkink001f', 'Eyeblink002f'],
+  behind: ['Eyebkink001ucopy', 'Eyeblink002ucopy'],
+  aside: ['Eyebkink001u', 'Eyeblink002u'],
+  beside: ['Eyebkink001u', 'Eyeblink002ucopy'],
+  about: ['Eyebkinkwatch', 'Eyeblinkwacth1'],
+  worried: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
+  sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
+  crying: ['Eye02copy', 'Eye01copy'],
+} as const;
+
+export const pose = {
+  mouth: { rest: 0, laugh: 1, none: 2, unhappy: 3, open: 5, no: 7 },
+  hand: { hidden: 1, flat: 4, wave: 6, clap: 12, speak: 14, snap: 15, cheer: 16, hold: 17, push: 18, no: 19, snapped: 20, thumb: 21 },
+} as const;
+
+export interface Play extends Omit<Art, 'layers' | 'frames'> {
+  frames: number;
+  motion: Motion;
+  eyes?: keyof typeof looks;
+  /** from the front to the back */
+  layers?: readonly (Worn | Layer)[];
+  /** poses other than the usual ones, and the frames on which they change */
+  poses?: Partial<Record<Worn, number | Readonly<Record<number, number>>>>;
+  /** other changes on the way */
+  keys?: Partial<Record<Worn, Track['keys']>>;
+  /** how large her mouth is drawn */
+  smile?: number;
+  /** other clips than the usual ones for some of her parts */
+  wears?: Partial<Record<Worn, string>>;
+}
+
+export function play({ layers = standing, eyes = 'ahead', poses = {}, keys = {}, smile = 1, wears = {}, ...art }: Play): Art {
+  const layer = (name: Worn): Limbed => {
+    const part: Limbed = { ...worn[name], keys: keys[name] };
+    if (name === 'eye1' || name === 'eye2') return { ...part, of: looks[eyes][name === 'eye1' ? 0 : 1] };
+    if (name === 'mouth') Object.assign(part, { sx: worn.mouth.sx * smile, sy: worn.mouth.sy * smile });
+    const held = poses[name];
+    if (typeof held === 'number') part.start = held;
+    else if (held) part.keys = { ...part.keys, ...Object.fromEntries(Object.entries(held).map(([frame, start]) => [frame, { start }])) };
+    return { ...part, of: wears[name] ?? part.of, ...(part.start === undefined ? {} : { mode: 'single' }) };
+  };
+  return figureClip({ figure, layers: layers.map(entry => (typeof entry === 'string' ? layer(entry) : entry)), ...art });
+}

@@ -1,0 +1,128 @@
+/** Three sentences. Her hand beats on the strong words, her head nods a frame later, the mouth goes on its own clock. */
+import type { Art } from '../../library/game.ts';
+import type { Layer, Standing } from '../../stage/index.ts';
+import type { Motion } from '../motion/act.ts';
+import { besideMatt } from './moods.ts';
+import { type Play, play, pose, stack } from './rig.ts';
+
+const { mouth, hand } = pose;
+
+/** Lifts her hand by frame 9, has it where it stays by 17, and speaks until the given frame. What she repeats begins and ends in one pose. */
+// biome-ignore format: a row for each part
+const speaking: Motion = { keys: {
+  body: [[3, { stretch: -0.008 }], [9, { stretch: 0.018, lean: -0.8 }], [17, { lean: -0.4 }], [28, { stretch: 0.006, lean: -1 }], [41, { lean: -0.2 }], [55, { lean: -0.4 }]],
+  head: [[3, { turn: 1.5, y: 1 }], [9, { turn: -4, slide: -2, y: 2 }], [17], [23, { turn: -3, y: 2 }], [29, { turn: 1, y: -1 }], [35, { turn: -2.5, y: 2 }], [41, { turn: 1.5, y: -1 }], [48, { turn: -1.5, y: 1 }], [55]],
+  far: [[0, { arm: 22, elbow: 70, wrist: 10 }], [4, { arm: 16, elbow: 60, wrist: -10 }], [9, { arm: 34, elbow: 88, wrist: 20 }], [17, { arm: 20, elbow: 64, wrist: 8 }],
+    [22, { arm: 27, elbow: 82, wrist: 22 }], [29, { arm: 20, elbow: 60 }], [34, { arm: 28, elbow: 84, wrist: 24 }], [41, { arm: 20, elbow: 58 }], [48, { arm: 24, elbow: 74, wrist: 16 }],
+    [55, { arm: 20, elbow: 64, wrist: 8 }], [64, { arm: 22, elbow: 70, wrist: 10 }]],
+  near: [[10, { shrug: 1, arm: 5, elbow: 8, wrist: 6 }], [17, { arm: 2, elbow: 3 }], [30, { arm: 4, elbow: 8 }], [42, { arm: 2, elbow: 3 }], [55, { arm: 2, elbow: 3 }]],
+} };
+/** looks up at Mom, and says it three times as fast */
+// biome-ignore format: a row for each part
+const rejoicing: Motion = { keys: {
+  body: [[3, { stretch: -0.01 }], [9, { stretch: 0.022, lean: -0.6 }], [17, { stretch: 0.008 }], [22, { stretch: -0.004 }], [27, { stretch: 0.014 }], [36, { stretch: 0.008 }]],
+  head: [[0, { turn: 3 }], [3, { turn: 1.5, y: 1 }], [9, { turn: 6, y: -2 }], [17, { turn: 3 }], [23, { turn: 0.5, y: 2 }], [28, { turn: 5, y: -1.5 }], [36, { turn: 3 }], [45, { turn: 3 }]],
+  far: [[0, { arm: 22, elbow: 70, wrist: 10 }], [4, { arm: 16, elbow: 60, wrist: -10 }], [9, { arm: 44, elbow: 96, wrist: 20 }], [17, { arm: 26, elbow: 70, wrist: 8 }],
+    [22, { arm: 34, elbow: 90, wrist: 24 }], [29, { arm: 24, elbow: 62, wrist: -4 }], [36, { arm: 26, elbow: 70, wrist: 8 }], [45, { arm: 22, elbow: 70, wrist: 10 }]],
+  near: [[10, { shrug: 2, arm: 9, elbow: 16, wrist: 8 }], [17, { arm: 4, elbow: 6 }], [24, { arm: 10, elbow: 18, wrist: 8 }], [36, { arm: 4, elbow: 6 }]],
+} };
+
+/** Grows beside her head and goes again; its tail stays where it is. */
+const bubble = (of: string, start: number, until: number, place: Standing): Layer => ({
+  of,
+  mode: 'single',
+  start,
+  rx: -114,
+  ry: 66.7,
+  ...place,
+  scale: 0.364,
+  alpha: 0,
+  keys: { 0: { on: false }, 4: { on: true }, 9: { scale: 1, alpha: 1 }, [until]: {}, [until + 5]: { scale: 0.36, alpha: 0 }, [until + 6]: { on: false } },
+});
+
+/** Until the given frame her mouth speaks instead of holding a pose. */
+function talk({ until, layers = [], ...art }: Omit<Play, 'layers'> & { until: number; layers?: readonly Layer[] }): Art {
+  return play({
+    ...art,
+    poses: { mouth: { 0: mouth.open, [until]: mouth.rest }, farHand: hand.speak },
+    keys: { mouth: { 9: { on: false }, [until]: { on: true } }, speech: { 0: { on: false }, 9: { on: true }, [until]: { on: false } } },
+    layers: stack.with(layers, stack.speaking),
+  });
+}
+
+export const talks: Art[] = [
+  talk({
+    name: 'bodyBaby34normaltalk',
+    frames: 65,
+    until: 56,
+    motion: speaking,
+    eyes: 'aside',
+    labels: { continuetalk: 17 },
+    layers: [bubble('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 })],
+    scripts: {
+      9: game => {
+        if (game.talkk) game.talkSND = game.playSound('TalkSound_Playden', true);
+      },
+      17: game => void game.talkCount++,
+      55: (game, self) => {
+        if (game.talkCount < 2) return self.playFrom('continuetalk');
+        game.talkCount = 0;
+        game.stopSound(game.talkSND);
+      },
+      64: (game, self) => {
+        if (!game.talkk) return;
+        self.stop();
+        game.scene('hand').stopAt(6);
+        game.responseTime = 0;
+        game.scene('zoomScreen.wynna2').stopAt('normal');
+      },
+    },
+  }),
+  talk({
+    name: 'bodyBaby34catchtalk',
+    frames: 65,
+    until: 56,
+    motion: speaking,
+    ...besideMatt,
+    layers: [bubble('textboxwynna', 9, 56, { x: 169.2, y: -142.5 })],
+    scripts: {
+      9: game => void (game.goodcatchSND = game.playSound('GoodCatch_Playden')),
+      56: game => game.stopSound(game.goodcatchSND),
+      64: (game, self) => {
+        self.stop();
+        game.scene('matt1').stopAt('balllaugh');
+        game.mattLaughSND = game.playSound('MattLaugh_Playden');
+        game.LaughSND = game.playSound('LaughSound_Playden');
+        game.scene('wynna2_1').stopAt('laugh');
+      },
+    },
+  }),
+  talk({
+    name: 'bodyBaby34Letsplay',
+    frames: 46,
+    until: 37,
+    motion: rejoicing,
+    ...besideMatt,
+    eyes: 'up',
+    labels: { continuetalk: 17 },
+    layers: [bubble('textboxwynna', 11, 37, { x: 181.2, y: -109.5 })],
+    scripts: {
+      0: game => game.stopSound(game.hurraySND),
+      9: game => void (game.hurraySND = game.playSound('HurraySound_Playden')),
+      17: game => void game.talkCount++,
+      36: (game, self) => {
+        if (game.talkCount < 3) return self.playFrom('continuetalk');
+        game.talkCount = 0;
+        game.stopSound(game.talkSND);
+      },
+      45: (game, self) => {
+        self.stop();
+        game.stopSound(game.hurraySND);
+        game.LaughSND = game.playSound('LaughSound_Playden');
+        game.momlaughSND = game.playSound('MomLaugh_Playden');
+        game.scene('mom').stopAt('laugh');
+        game.scene('wynna2_1').stopAt('happy');
+      },
+    },
+  }),
+];
