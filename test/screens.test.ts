@@ -7,7 +7,11 @@ import { type Clip, Library, type Pictures, Stage } from '../src/stage/index.ts'
 
 const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
 const pictures: Pictures = { size: id => sizes[id], solid: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1] };
-const newLibrary = () => new Library(pictures).define(...(screens as never[]), ...(bubbles as never[]));
+function newLibrary() {
+  const library: Library<unknown> = new Library(pictures).define(...(screens as never[]), ...(bubbles as never[]));
+  library.host = { library };
+  return library;
+}
 function open(name: string, prepare: (screen: Clip) => void = () => {}) {
   const library = newLibrary();
   const stage = new Stage(library as Library<never>);
@@ -46,6 +50,20 @@ test.each([
 ])('%s takes a press at %i, %i for %s', (name, x, y, button) => {
   const { stage, screen } = open(name);
   expect(stage.targetAt(x, y)).toBe(screen.child(button));
+});
+
+test('the logo of the maker stands still until a mouse comes over it', () => {
+  const { stage, screen } = open('Welcome', welcome => {
+    welcome.child('BtnVNQ').visible = true;
+  });
+  const logo = screen.child('BtnVNQ');
+  stage.tick(9);
+  expect(logo.currentFrame).toBe(0);
+  stage.move(650, 35, 0, true);
+  stage.tick(9);
+  expect(logo.currentFrame).toBe(1);
+  stage.move(400, 240, 0, true);
+  expect(logo.currentFrame).toBe(0);
 });
 
 test('the padlock covers a corner of Next until it is open', () => {

@@ -1,5 +1,5 @@
 /** The five small buttons at the edges of every screen. */
-import type { Placed, Track } from '../../stage/index.ts';
+import { makeButton, type Placed, type Track } from '../../stage/index.ts';
 import type { Classes } from '../game.ts';
 
 /** a layer of every screen and scene, from the back to the front */
@@ -49,6 +49,11 @@ export const links: Classes = [
       },
     ],
     frames: 4,
+    scripts: {
+      0: (g, self) => {
+        if (!self.isButton) makeButton(self, g.library.create(self.className));
+      },
+    },
   },
   {
     name: 'Mc_logoTotal_Linkcopy3', // the sparkle sweeps over the logo and back
