@@ -88,5 +88,14 @@ board.piece('Bitmap8', under([0, -0.82, 0.82, 0, 0, 0], yawn));
 
 export const { pictures } = board;
 const outline = opening.map(([u, v]): Point => apply(left, [u, v]));
-export const places = { ...board.places, openings: blob(...outline) + blob(...mirrored(outline).reverse()) };
+const own = (joint: readonly [number, number]) => apply(space, joint);
+const inClip = {
+  neck: own(joints.neck),
+  seat: own(joints.seat),
+  near: joints.near.map(own),
+  far: joints.far.map(own),
+  nearLeg: joints.nearLeg.map(own),
+  farLeg: joints.farLeg.map(own),
+};
+export const places = { ...board.places, joints: inClip, openings: blob(...outline) + blob(...mirrored(outline).reverse()) };
 export const views = { 'seated, cut': { width: 480, height: 860, art: moved(250, 420, board.assembled(), 2) } };

@@ -3,7 +3,7 @@
  * scenes turn him upright. Motion is told upright, in the units of his drawing.
  */
 import type { Art } from '../../library/game.ts';
-import type { Placed, Track } from '../../stage/index.ts';
+import type { Placed, Standing, Track } from '../../stage/index.ts';
 import { type Course, figureClip, type Key, type Limbed, type Motion } from '../motion/act.ts';
 import type { Figure, Part } from '../motion/figure.ts';
 import { side } from './places.ts';
@@ -32,8 +32,9 @@ export const hand = (frame: number, x: number, y: number, hit?: 'hit'): Key<{ x:
 export const roll = (frame: number, x: number, y: number, turn: number, hit?: 'hit'): Key<Course> =>
   hit ? [frame, { x, y, turn }, hit] : [frame, { x, y, turn }];
 
+export type Worn = keyof typeof parts;
 /** each part's clip and the pose in which it usually stands */
-const worn = {
+const worn: Record<Worn, readonly [string, number?]> = {
   hips: ['dsdwwed'],
   farThigh: ['bro_side_baby_leg_01_1', 0],
   farShin: ['bro_side_baby_leg_02_1', 0],
@@ -51,21 +52,37 @@ const worn = {
   face: ['bro_side_baby_head_01', 1],
   mouth: ['bro_side_baby_lips', 0],
   eyes: ['bro_side_baby_eye_blink'],
-} as const satisfies Partial<Record<Part, readonly [string, number?]>>;
-export type Worn = keyof typeof worn;
+};
 
 export const poses = { mouth: { calm: 0, laugh: 2, sob: 4, tense: 5, oh: 6 }, hand: { rest: 0, flat: 2, cup: 7 } } as const;
-interface Act extends Omit<Art, 'layers' | 'frames'> {
+interface Act<Name extends Part> extends Omit<Art, 'layers' | 'frames'> {
   frames: number;
   motion: Motion;
   /** from the front to the back; a thing that is no part of him goes its own way */
-  stack?: readonly (Worn | Limbed)[];
+  stack?: readonly (Name | Limbed)[];
   /** poses other than the usual ones */
-  pose?: Partial<Record<Worn, number>>;
+  pose?: Partial<Record<Name, number>>;
   /** poses and modes that change on the way */
-  keys?: Partial<Record<Worn, Track['keys']>>;
+  keys?: Partial<Record<Name, Track['keys']>>;
   eyes?: string;
 }
+/** What makes a figure's acts: its parts' clips with the poses in which they usually stand, where they rest, and how they lie over each other. */
+export const actor =
+  <Name extends Part>(
+    of: Figure,
+    worn: Readonly<Record<Name, readonly [of: string, pose?: number]>>,
+    rests: Readonly<Record<Name, Standing>>,
+    usual: readonly Name[],
+  ) =>
+  ({ stack = usual, pose = {}, keys = {}, eyes, ...art }: Act<Name>): Art => {
+    const layer = (part: Name): Limbed => {
+      const [clip, usually] = worn[part];
+      const start = pose[part] ?? usually;
+      const held: Partial<Placed> = start === undefined ? {} : { mode: 'single', start };
+      return { part, of: part === 'eyes' && eyes ? eyes : clip, ...rests[part], ...held, keys: keys[part] };
+    };
+    return figureClip({ figure: of, layers: stack.map(entry => (typeof entry === 'string' ? layer(entry) : entry)), ...art });
+  };
 
 const legs = ['nearShin', 'nearThigh', 'farFoot', 'farShin', 'farThigh', 'hips'] as const;
 export const stacks = {
@@ -73,12 +90,4 @@ export const stacks = {
   rest: ['nearHand', 'farHand', 'nearFore', 'mouth', 'eyes', 'farFore', 'face', 'nearArm', 'body', 'nearFoot', 'farArm', ...legs],
 } as const satisfies Record<string, readonly Worn[]>;
 
-export function act({ stack = stacks.rest, pose = {}, keys = {}, eyes, ...art }: Act): Art {
-  const layer = (part: Worn): Limbed => {
-    const [of, usual] = worn[part] as readonly [string, number?];
-    const start = pose[part] ?? usual;
-    const held: Partial<Placed> = start === undefined ? {} : { mode: 'single', start };
-    return { part, of: part === 'eyes' && eyes ? eyes : of, ...parts[part], ...held, keys: keys[part] };
-  };
-  return figureClip({ figure, layers: stack.map(entry => (typeof entry === 'string' ? layer(entry) : entry)), ...art });
-}
+export const act = actor(figure, worn, parts, stacks.rest);
