@@ -81,7 +81,7 @@ function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, fr
     name,
     frames,
     layers: [
-      ...(mood === 'sobbing' ? [{ of: 'sobingdrop', x: side.tear[0], y: side.tear[1] }] : []),
+      ...(mood === 'sobbing' ? [{ of: 'sobingdrop', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
       ...(mood ? [{ ...side.worry, keys: spots(side.frown) }] : []),
       { states: { 0: [lower], 4: [lower, half], 7: under ? [lower, skin, lashes] : [skin, lower, lashes], 10: [lower] } },
       { ...side.pupil, mask: hole, keys: spots(pupil) },

@@ -46,7 +46,7 @@ function eyes(names: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, o
     layers: [
       // the drop lies on its side: turned, it runs down her cheek
       ...(mood === 'sobbing'
-        ? pair({ of: 'teardrop', x: -38.2, y: 28.6, scale: 0.57, turn: 90 }, { of: 'teardrop', x: 31.7, y: 28.6, scale: 0.57, kx: 90, ky: -90 })
+        ? pair({ of: 'teardrop', x: -38.2, y: 28.6, scale: 0.57, turn: 90 }, { of: 'teardrop', x: 31.7, y: 28.6, scale: 0.57, kx: -90, ky: 90 })
         : []),
       ...brows,
       ...pair({ ...lid, x: -30.6, kx: 0.8, ky: 0.2 }, { ...lid, x: 24, kx: -0.8, ky: 179.8 }, () => ({
