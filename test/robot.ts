@@ -39,6 +39,13 @@ export function robot({ levels, more = [], random, mouse = false }: Options = {}
       }
     },
 
+    /** as when somebody rings up in the middle of it */
+    pause(ticks = 48): void {
+      game.callPause();
+      stage.tick(ticks);
+      game.callUnpause();
+    },
+
     move: (x: number, y: number) => stage.move(x, y, 0, mouse),
     tap(x: number, y: number): void {
       if (mouse) stage.move(x, y, 0, true);

@@ -24,10 +24,11 @@ export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: 
   function checkEnd({ end }: Level): void {
     if (g.scene(end.who).currentLabel !== 'happy') return;
     end.meanwhile?.(g);
-    g.showMouse();
-    if (++g[own('timeCounter', g)] < end.after) return;
+    // nothing is left to be picked: the page's own pointer comes back
+    g.showHand = false;
     hideHand(g);
-    g.showLevelUp();
+    g.showMouse();
+    if (++g[own('timeCounter', g)] >= end.after) g.showLevelUp();
   }
   function setUpAgain({ setUp }: Level): void {
     const due = own('setinitt', g);
