@@ -15,19 +15,21 @@ export interface Toy {
   picture: PictureId;
   turn?: number;
   ky?: number;
+  /** larger than its corners would fit, where they are empty */
+  larger?: number;
 }
 export const toys = {
   trayoctopus: { picture: '_431a' },
-  trayrattle: { picture: '_429a', turn: 135.8 },
+  trayrattle: { picture: '_429a', turn: 135.8, larger: 1.3 },
   trayshoe: { picture: '_427a' },
   trayapple: { picture: '_433a' },
   traypen: { picture: '_424a' },
 } as const satisfies Record<string, Toy>;
 
-function shown({ picture, turn = 0, ky = turn }: Toy, [left, top, right, bottom]: Box): Placed {
+function shown({ picture, turn = 0, ky = turn, larger = 1 }: Toy, [left, top, right, bottom]: Box): Placed {
   const [width, height] = pictureSizes[picture];
   const [cos, sin] = [Math.cos, Math.sin].map(f => Math.abs(f((turn * Math.PI) / 180)));
-  const scale = (right - left) / (width * cos + height * sin);
+  const scale = (larger * (right - left)) / (width * cos + height * sin);
   return { of: picture, x: (left + right) / 2, y: (top + bottom) / 2, rx: width / 2, ry: height / 2, scale, kx: turn, ky };
 }
 
