@@ -32,7 +32,7 @@ const inStroller: Art = {
   name: 'bro_side_babycopy2fdefwre',
   labels,
   layers: [
-    { name: 'mhit', of: 'hit', x: 8.6, y: -3.5, sx: 3.565, sy: 1.849, keys: { [labels.blank]: { on: false } } },
+    { name: 'mhit', of: 'hit', x: 8.6, y: 4.8, sx: 3.565, sy: 2, keys: { [labels.blank]: { on: false } } },
     { states: { ...shown.map(child => [child]), [labels.blank]: [] } },
   ],
   scripts: {
