@@ -23,9 +23,11 @@ const table = levels.flatMap((level, i) =>
 );
 if (table.length)
   test.each(table)('level $number: where the hand taps on frame $frame, and near it, lies $on', ({ number, at: [x, y], on }) => {
-    const { game } = robot();
+    const { game, tick } = robot();
+    tick();
     game.currentLevel = number;
     game.startGame();
+    tick(2);
     const area = game.scene(on!);
     expect([[0, 0], ...around].filter(([dx, dy]) => !area.hits(x + dx, y + dy))).toEqual([]);
   });
