@@ -5,7 +5,7 @@ import { clothIn } from '../../workshop/palette';
 import { denim, fold, seam, skin, line as thick } from './look';
 import { head } from './seated-face';
 import { shoe, sole } from './shoe';
-import { hand, hands as sideHands, star } from './side-body';
+import { gestures, hand, hands as sideHands, star } from './side-body';
 
 type Joint = readonly [x: number, y: number];
 type Limb = [root: Joint, bend: Joint, end: Joint];
@@ -49,12 +49,6 @@ const farSleeve = sleeve([[40, 20], [31, 30], [31, 50], [37, 63, 'c'], [53, 63],
 
 // Forearm and hands serve both arms: drawn for the right one as seen, lying, so that they point to the left.
 export const forearm = limb([0, 0], [-33, 0], 12, 9.4, { ...skin, bulge: 1.12, shadeX: -1, shadeY: -4 });
-// biome-ignore format: a finger after the other
-const spread = hand([[7.6, [7.4, 14], [11, 25]], [8, [1.6, 17], [2.6, 30]], [7.8, [-5, 16], [-7.4, 28]], [7.4, [-9, 12], [-16, 20]], [8.2, [9, 6], [19, 9]]]);
-/** folded fingers lie on the palm, each with its own outline */
-const folded = (wide: number, ...bone: Point[]) => stroke(line(...bone), skin.ink!, wide + 5) + stroke(line(...bone), skin.fill, wide);
-const fist =
-  hand([]) + folded(6.4, [-9, 13], [-9, 20]) + folded(6.8, [-2.4, 14], [-2.4, 22.4]) + folded(6.8, [4.6, 13], [4.6, 21.6]) + folded(7, [10, 4], [11, 14]);
 const lying = (drawing: string) => group('rotate(90) scale(-1 1)', drawing);
 /** seen from above at the piano */
 const paw = (reach: number) =>
@@ -77,8 +71,8 @@ const paw = (reach: number) =>
 export const hands = {
   rest: lying(sideHands.rest),
   clap: lying(sideHands.flat),
-  open: lying(spread),
-  hold: lying(fist),
+  open: lying(gestures.spread),
+  hold: lying(gestures.fist),
   up: paw(13),
   half: paw(9),
   press: paw(5),

@@ -66,10 +66,28 @@ export const eyes = {
   worry: moved(2, -37, frown([-12, 6, 2.4], [0, 0.6, 6.4], [13, -7, 3.2])),
 };
 
+const lip = { fill: face.mouth, ink: face.lips, line: 1.8, drop: [0, 0] } as const;
+const tongue = fill(oval(0, 12, 11, 7), face.tongue);
+const tooth = (side: number) => fill(blob([side * 6.4, -13], [side * 0.6, -14], [side * 0.6, -6], [side * 6, -5.4]), '#fff');
+const pucker = form(oval(0, 0, 6.4, 7.4), { ...lip, fill: '#F4827E' });
 export const mouths = {
   rest: group('scale(1.08)', childMouths.rest),
   laugh: group('scale(1.1 1.14)', childMouths.open),
   tense: group('scale(1.05 1.15)', childMouths.sad),
   sob: group('scale(1.16 1.2)', childMouths.cry),
   oh: group('scale(1.15)', childMouths.oh),
+  wail: form(blob([-21, 12], [-17, -6], [0, -13], [17, -6], [21, 12], [11, 13], [0, 10], [-11, 13]), { ...lip, inner: tongue + tooth(-1) + tooth(1) }),
+  pout:
+    fill(brush([-13, 4, 1.6], [-5, -3, 4], [0, -1.6, 4.4], [5, -3, 4], [13, 4, 1.6]), face.lips) + fill(brush([-8, 5, 1], [0, 8.4, 5], [8, 5, 1]), '#F4827E'),
+  kiss: pucker + fill(brush([-3, -0.4, 1], [0, 1, 2.4], [3, -0.4, 1]), face.lips) + fill(oval(-2, -4, 2, 1.2), '#fff', 'opacity=".7"'),
+  eat: form(blob([-12, -3], [-8, -11], [0, -13], [8, -11], [12, -3], [9, 9], [0, 13], [-9, 9]), { ...lip, inner: tongue + tooth(-1) + tooth(1) }),
 };
+
+/** both eyes squeezed shut in crying, about the middle between them; the left one and its mirror image */
+const squeezed = [
+  fill(brush([-21, 3, 2.4], [-9, 1, 6], [4, 5, 6.4], [17, 11, 2]), face.lash),
+  fill(brush([-20, 16, 1], [-4, 14, 4.4], [14, 14, 1.4]), face.lash, 'opacity=".55"'),
+  crease([-16, -8, 0.8], [0, -7, 2.6], [15, 0, 0.8]),
+  moved(1, -20, frown([-15, 5, 2.4], [0, 1, 6.4], [14, 12, 3])),
+].join('');
+export const crying = moved(-34, 0, squeezed) + group('scale(-1 1)', moved(-34, 0, squeezed));

@@ -5,9 +5,10 @@
 import { artboard } from '../../workshop/artboard';
 import { blob, type Point } from '../../workshop/curve';
 import { apply, inverse, type Matrix, multiply, placementOf, under } from '../../workshop/matrix';
+import { group } from '../../workshop/paint';
 import type { PictureId } from '../../workshop/picture';
-import { hands, joints, layers } from './side-body';
-import { eyes, mouths, opening } from './side-face';
+import { gestures, hands, joints, layers } from './side-body';
+import { crying, eyes, mouths, opening } from './side-face';
 import { lying, rests, size } from './side-rig';
 
 const board = artboard(lying);
@@ -40,10 +41,30 @@ const forwards: Matrix = [-size, 0, 0, -size, 0, 0];
 const handPictures: Record<keyof typeof hands, PictureId> = { rest: '_78a', flat: '_104a', cup: '_107a' };
 for (const name of ['nearHand', 'farHand', 'mouth', 'eyes'] as const) board.rest(name, rests[name]);
 for (const [pose, id] of Object.entries(handPictures)) board.piece(id, under(forwards, hands[pose as keyof typeof hands]));
+const { spread, fist, stop, wave, kiss } = gestures;
+for (const [id, drawing] of [
+  ['_193a', spread],
+  ['_190a', fist],
+  ['_191a', stop],
+  ['_200a', kiss],
+  ['_681a', wave],
+  ['_166a', wave],
+] as const)
+  board.piece(id, under(forwards, drawing));
 
 // faces are drawn upright and their pictures lie
 const lie: Matrix = [0, -size, size, 0, 0, 0];
-const mouthPictures: Record<keyof typeof mouths, PictureId> = { rest: '_65a', laugh: '_101a', tense: '_97a', sob: '_100a', oh: '_105a' };
+const mouthPictures: Record<keyof typeof mouths, PictureId> = {
+  rest: '_65a',
+  laugh: '_101a',
+  tense: '_97a',
+  sob: '_100a',
+  oh: '_105a',
+  wail: '_449a',
+  pout: '_192a',
+  kiss: '_201a',
+  eat: 'gfjkhdfg',
+};
 for (const [mood, id] of Object.entries(mouthPictures)) board.piece(id, under(lie, mouths[mood as keyof typeof mouths]));
 
 /** the far eye is a little smaller and mirrored; a piece with one picture serves both */
@@ -63,12 +84,19 @@ for (const [piece, [nearId, farId]] of Object.entries(eyePictures)) {
   if (farId) board.piece(farId, under(far, drawing));
 }
 
+// three pictures show both eyes at once, and upright
+const upright = (near: string, far = near) =>
+  under([size, 0, 0, size, 0, 0], group('translate(-34 0) scale(1.08)', near) + group('translate(34 0) scale(-.94 1.06)', far));
+board.piece('_500a', upright(eyes.white));
+board.piece('_501a', upright(eyes.shut));
+board.piece('_444a', under([size, 0, 0, size, 0, 0], crying));
+
 export const { pictures } = board;
 const openings = [near, far].map(eye => blob(...opening.map(([x, y]): Point => apply(eye, [x, y]))));
 /** For the rig also his joints, what takes them to his clip, the outline that clips the pupils, and what takes a piece of the near eye to the far one. */
 export const places = { ...board.places, joints, space: lying, openings: openings.join(''), across: placementOf(multiply(far, inverse(near))) };
-const upright: Matrix = [0, 2, -2, 0, 300, 460];
+const raised: Matrix = [0, 2, -2, 0, 300, 460];
 export const views = {
-  'cut and assembled': { width: 600, height: 860, art: under(upright, board.assembled()) },
-  drawn: { width: 600, height: 860, art: under(upright, board.drawn()) },
+  'cut and assembled': { width: 600, height: 860, art: under(raised, board.assembled()) },
+  drawn: { width: 600, height: 860, art: under(raised, board.drawn()) },
 };

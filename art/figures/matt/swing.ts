@@ -1,6 +1,6 @@
 /** The garden's swing in the units of its clip: the frame stands, ropes, seat and bar hang. */
 import { artboard } from '../../workshop/artboard';
-import { blob, line, type Point } from '../../workshop/curve';
+import { blob, brush, line, oval, type Point } from '../../workshop/curve';
 import { fill, form, glow, group, stroke } from '../../workshop/paint';
 import { shadows, tones, toyIn } from '../../workshop/palette';
 
@@ -46,7 +46,7 @@ frame.piece('_124a', form(pole([-104, -94], [-78, 98], 11), farWood));
 frame.piece('_125a', form(beam(-136, -109, 118, -92), { ...wood, inner: grain([-116, -99], [-56, -103], [-4, -99], [58, -102]) }));
 
 // a rope is two pieces, the upper one the same on both sides
-frame.piece('_121a', rope(0, middle));
+frame.piece('_121a', rope(0, middle) + form(oval(0, 1, 2.2, 2.8), { fill: '#F1DDB6', ink: '#8A6A46', line: 0.9 }));
 frame.piece('_122a', rope(middle - 3, length) + ring(length));
 frame.piece('_123a', rope(middle - 3, length + 2) + ring(length + 2));
 
@@ -59,7 +59,7 @@ frame.piece(
     inner: stroke('M-12 -14V8M0 -15V8M12 -14V8', tones.sun.shade, 2.4, 'opacity=".6"'),
   }),
 );
-frame.piece('_119a', form(beam(-35, 8, 35, 19), yellow) + fill(blob([-28, 10], [0, 9.6], [20, 10], [0, 11.6]), '#FFF0B8'));
+frame.piece('_119a', form(beam(-35, 8, 35, 19), yellow) + fill(brush([-29, 11, 1], [-4, 10.8, 2], [22, 11, 1]), '#FFF0B8'));
 frame.piece('_118a', tubes('M-27 0H27', ['#9A3340', 7.4], ['#FF7A66', 4.8]) + stroke('M-23 -1H18', '#FFC3B0', 1.2), {
   corner: { x: -30.6, y: -4.8, scale: 0.194 },
 });

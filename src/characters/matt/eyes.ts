@@ -1,7 +1,8 @@
 /** Matt's eyes from the side. He lies: his brows are towards negative x. They blink once in 35 frames, each pair on its own clock. */
 import type { Art, Classes } from '../../library/game.ts';
+import { also } from '../../library/stills.ts';
 import type { Layer, Placed, States } from '../../stage/index.ts';
-import { cut, named } from './parts.ts';
+import { cut } from './parts.ts';
 import { side } from './places.ts';
 
 const { across, openings } = side;
@@ -22,16 +23,16 @@ const pupils = both('_96a');
 const lowerLids = both('_90a');
 const pieces: Classes = [
   pair('Symbol20', both('_88a', '_89a')),
-  ...named('Symbol20', 'Symbol17', 'Symbol18', ...copies('Symbol17', 2, 3, 4), ...copies('Symbol18', 2, 3, 4), ...copies('Symbol20', 2, 3, 4)),
+  ...also('Symbol20', 'Symbol17', 'Symbol18', ...copies('Symbol17', 2, 3, 4), ...copies('Symbol18', 2, 3, 4), ...copies('Symbol20', 2, 3, 4)),
   pair('Symbol19', both('_92a', '_91a')),
-  ...named('Symbol19', ...copies('Symbol19', 2, 3, 4)),
+  ...also('Symbol19', ...copies('Symbol19', 2, 3, 4)),
   pair('Symbol16', pupils),
-  ...named('Symbol16', 'Symbol12', 'Symbol15', ...copies('Symbol12', 2, 3, 4), ...copies('Symbol15', 2), ...copies('Symbol16', 2, 3)),
+  ...also('Symbol16', 'Symbol12', 'Symbol15', ...copies('Symbol12', 2, 3, 4), ...copies('Symbol15', 2), ...copies('Symbol16', 2, 3)),
   pair('Symbol27', [pupils[0], moved(pupils[1], [0, 1.1])]),
   pair('Symbol22', lowerLids),
-  ...named('Symbol22', 'Symbol22copy4'),
+  ...also('Symbol22', 'Symbol22copy4'),
   pair('Symbol26copy3', [lowerLids[0], moved(lowerLids[1], [0, 1])]),
-  ...named('Symbol26copy3', 'Symbol22copy', 'Symbol22copy3', 'Symbol23copy', 'Symbol23copy3', 'Symbol26copy'),
+  ...also('Symbol26copy3', 'Symbol22copy', 'Symbol22copy3', 'Symbol23copy', 'Symbol23copy3', 'Symbol26copy'),
 ];
 
 interface Look {
@@ -90,7 +91,7 @@ const tears: Placed[] = [
 export const eyes: Classes = [
   ...pieces,
   blinking('bro_side_baby_eye_blink'),
-  ...named('bro_side_baby_eye_blink', 'bro_side_baby_eye_blinkcopy'),
+  ...also('bro_side_baby_eye_blink', 'bro_side_baby_eye_blinkcopy'),
   blinking('bro_side_baby_eye_blinklookh', { pupils: 'Symbol27', gaze: [-0.6, 5] }),
   blinking('bro_side_baby_eye_blinkd', { lowerLids: 'Symbol26copy3', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones

@@ -1,6 +1,7 @@
 /** The pieces of which all of Matt's clips are made: pose tables, clothes that change, and pictures with one fixed place. */
 import type { Art, Classes } from '../../library/game.ts';
-import type { Alias, Placed, Standing } from '../../stage/index.ts';
+import { also, piece, poses as stills } from '../../library/stills.ts';
+import type { Placed, Standing } from '../../stage/index.ts';
 import * as places from './places.ts';
 
 const corners: Readonly<Record<string, Standing>> = Object.assign({}, ...Object.values(places).map(({ pictures }) => pictures));
@@ -9,7 +10,7 @@ export const cut = (id: string, more: Standing = {}): Placed => ({ of: id, ...co
 
 type Pose = string | undefined | readonly Placed[];
 /** one pose a frame; what wears clothes stops on its first frame and is switched by labels */
-const poses = (name: string, shown: readonly Pose[], more: Partial<Art> = {}): Art => ({
+export const poses = (name: string, shown: readonly Pose[], more: Partial<Art> = {}): Art => ({
   name,
   frames: shown.length,
   layers: [{ states: Object.fromEntries(shown.map((pose, frame) => [frame, typeof pose === 'string' ? [cut(pose)] : (pose ?? [])])) }],
@@ -45,8 +46,7 @@ const rig: Classes = [
 ];
 
 /** pictures with one fixed place: name, picture, its corner, its scale */
-type Row = readonly [name: string, of: string, x: number, y: number, scale: number, more?: Standing];
-const single: readonly Row[] = [
+const single: readonly Parameters<typeof piece>[] = [
   // from the side: clothes, nappies, what lies behind the legs
   ['tshirt1purple', '_183a', -45.2, -54.8, 0.288],
   ['bro_side_baby_bodycopy', '_177a', -68, -45, 0.348],
@@ -117,19 +117,19 @@ const single: readonly Row[] = [
   ['Symbol103', '_1a', -35.8, -8.3, 0.2],
   ['Symbol95vddf', '_55pngxcdd', -12.2, 9.2, 0.493, { turn: -82 }],
 ];
-const fixed = single.map(([name, of, x, y, scale, more]): Art => ({ name, layers: [{ of, x, y, sx: scale, sy: scale, ...more }] }));
+const fixed = single.flatMap(row => piece(...row));
 /** trouser legs that are only there on the first of two frames */
-const legs = [['bro_side_baby_leg_03copy', '_196a', -21.6, -61.2, 0.242] as const, ['bro_side_baby_leg_01copy', '_197a', -22.9, -44.3, 0.209] as const].map(
-  ([name, of, x, y, scale]): Art => ({ name, layers: [{ states: { 0: [{ of, x, y, scale }], 1: [] } }] }),
-);
+const legs = [
+  ...stills('bro_side_baby_leg_03copy', 2, { 0: ['_196a', -21.6, -61.2, 0.242] }),
+  ...stills('bro_side_baby_leg_01copy', 2, { 0: ['_197a', -22.9, -44.3, 0.209] }),
+];
 
-/** further names for one clip: the Matt whom Mom holds in the car is made of these */
-export const named = (same: string, ...names: string[]): Alias[] => names.map(name => ({ name, same }));
+/** the Matt whom Mom holds in the car is made of these */
 const copies: Classes = [
-  ...['plam_02', 'head_01', 'hand', 'hand1', 'foot', 'arm1', '2'].flatMap(part => named(`bro_side_baby_${part}`, `bro_side_baby_${part}copy`)),
-  ...['04', '03', '02', '01'].flatMap(leg => named(`bro_side_baby_leg_${leg}_1`, `bro_side_baby_leg_${leg}`)),
-  ...['tshirt1', 'ffgfgfv', 'matt_sit_foot1', 'Symbol78copy', 'newnappy1copy6', 'newnappy1copy5', 'newnappy1copy4'].flatMap(part => named(part, `${part}_1`)),
-  ...named('gfgfhh', 'gfgfhhcopy'),
+  ...['plam_02', 'head_01', 'hand', 'hand1', 'foot', 'arm1', '2'].flatMap(part => also(`bro_side_baby_${part}`, `bro_side_baby_${part}copy`)),
+  ...['04', '03', '02', '01'].flatMap(leg => also(`bro_side_baby_leg_${leg}_1`, `bro_side_baby_leg_${leg}`)),
+  ...['tshirt1', 'ffgfgfv', 'matt_sit_foot1', 'Symbol78copy', 'newnappy1copy6', 'newnappy1copy5', 'newnappy1copy4'].flatMap(part => also(part, `${part}_1`)),
+  ...also('gfgfhh', 'gfgfhhcopy'),
 ];
 
 export const parts: Classes = [...rig, ...fixed, ...legs, ...copies];

@@ -72,7 +72,7 @@ export const actor =
     of: Figure,
     worn: Readonly<Record<Name, readonly [of: string, pose?: number]>>,
     rests: Readonly<Record<Name, Standing>>,
-    usual: readonly Name[],
+    usual: readonly (Name | Limbed)[],
   ) =>
   ({ stack = usual, pose = {}, keys = {}, eyes, ...art }: Act<Name>): Art => {
     const layer = (part: Name): Limbed => {

@@ -1,7 +1,8 @@
 /** The eyes of Matt on the floor. Pieces are drawn for the eye on the left as seen; the other is its mirror image. */
 import type { Art, Classes } from '../../library/game.ts';
+import { also } from '../../library/stills.ts';
 import type { Layer, Placed, States } from '../../stage/index.ts';
-import { cut, named } from './parts.ts';
+import { cut } from './parts.ts';
 import { seated } from './places.ts';
 
 const mirrored = (thing: Placed): Placed => ({ ...thing, x: -(thing.x ?? 0), ky: 180 });
@@ -10,13 +11,13 @@ const copies = (...numbers: number[]) => numbers.map(number => `Symbol${number}`
 const lowerLids = both('_190');
 const pieces: Classes = [
   { name: 'Symbol102', layers: [...both('_189'), ...lowerLids] },
-  ...named('Symbol102', ...copies(84, 87, 89, 92, 94, 97, 99)),
+  ...also('Symbol102', ...copies(84, 87, 89, 92, 94, 97, 99)),
   { name: 'Symbol100', layers: [...both('_191'), ...lowerLids] },
-  ...named('Symbol100', ...copies(85, 90, 95)),
+  ...also('Symbol100', ...copies(85, 90, 95)),
   { name: 'Symbol101', layers: [...both('_192'), ...lowerLids] },
-  ...named('Symbol101', ...copies(86, 91, 96)),
+  ...also('Symbol101', ...copies(86, 91, 96)),
   { name: 'Symbol98', layers: both('_194') },
-  ...named('Symbol98', ...copies(83, 88, 93)),
+  ...also('Symbol98', ...copies(83, 88, 93)),
 ];
 
 type Gaze = readonly [x: number, y: number];

@@ -2,9 +2,9 @@
 import type { Classes } from '../../library/game.ts';
 import type { Limbed, Motion } from '../motion/act.ts';
 import type { Figure } from '../motion/figure.ts';
-import { cut } from './parts.ts';
+import { poses } from './parts.ts';
 import { seated as places } from './places.ts';
-import { actor, poses } from './rig.ts';
+import { actor, poses as shown } from './rig.ts';
 import { seatedEyes } from './seated-eyes.ts';
 
 const { joints, parts } = places;
@@ -33,7 +33,7 @@ const worn: Record<Name, readonly [string, number?]> = {
 };
 const shadow: Limbed = { part: 'all', of: '_1a', x: -86, y: 146, sx: 0.453, sy: 0.745 };
 const act = actor<Name>(figure, worn, rests, [...stack, shadow]);
-const { mouth } = poses;
+const { mouth } = shown;
 
 /** Half-way through a mood his head is 2° further over and his chest full. */
 const over = { turn: 2, y: -1.4 };
@@ -55,17 +55,14 @@ const laughing: Motion = { keys: {
   far: [[2, { arm: 3, elbow: -4 }], [5, { shrug: 2, arm: 5, elbow: 10 }], [7], [8, { elbow: -8 }], [11, { shrug: 4, arm: 26, elbow: 152, wrist: 20 }]],
 } };
 
-const pose = (name: string, shown: Record<number, string>, frames: number) => ({
-  name,
-  frames,
-  layers: [{ states: Object.fromEntries(Object.entries(shown).map(([frame, id]) => [frame, id ? [cut(id)] : []])) }],
-});
+const none = undefined;
 export const seated: Classes = [
-  pose('matt_sit_plam', { 1: '_361a', 2: '_369a', 3: '_359a', 4: '', 6: '_367a' }, 7),
-  pose('matt_sit_hand', { 2: '_358a' }, 3),
-  pose('matt_sit_foot', { 2: '_661a' }, 3),
-  pose('bpawnew', { 0: '_364a', 6: '_365a', 13: '_366a' }, 20),
-  pose('Tween18', { 0: '_356a' }, 1),
+  poses('matt_sit_plam', [none, '_361a', '_369a', '_359a', none, none, '_367a']),
+  poses('matt_sit_hand', [none, none, '_358a']),
+  poses('matt_sit_foot', [none, none, '_661a']),
+  poses('Tween18', ['_356a']),
+  // fingers up, half down, pressing
+  poses('bpawnew', [...Array(6).fill('_364a'), ...Array(7).fill('_365a'), ...Array(7).fill('_366a')]),
   ...seatedEyes,
   act({ name: 'matt_normal', frames: 23, motion: waiting }),
   act({ name: 'matt_happy', frames: 15, motion: laughing, pose: { mouth: mouth.laugh } }),
