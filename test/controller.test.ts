@@ -134,6 +134,13 @@ describe('a demand', () => {
     player.asked('hint h_tap');
   });
 
+  test('is met also through its bubble, which lies over the thing', () => {
+    const player = begin([{ ...small, setUp: (g, again) => (small.setUp(g, again), g.setHintPos(640, 330, 'up left')) }]);
+    player.asked('hint h_ball');
+    player.tap(600, 300);
+    expect(player.game.dragObject).toBeDefined();
+  });
+
   test('what has a home slides back there when it is dropped nowhere, and heeds no press on its way', () => {
     const player = begin();
     player.followHand();

@@ -32,6 +32,8 @@ export const smallClips: Classes = [
       bubble('hint', 'smallhint', 200),
       bubble('mhint', 'smallcare', 500, { ky: 180 }),
       { name: 'dropkid', of: 'hit', x: 200, y: 300, scale: 0.8 },
+      // an area that nobody names lies in the way of nothing
+      { name: 'unused', of: 'hit', x: 600, y: 300 },
       { name: 'wynna1', of: 'kid', x: 200, y: 300 },
       { name: 'mom', of: 'kid', x: 400, y: 300 },
       { name: 'ball', of: 'aball', x: 600, y: 300 },

@@ -61,6 +61,8 @@ export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: 
     // once more on the first tick, which starts every clip that it shows anew
     level.setUp(g, false);
     g[own('setinitt', g)] = true;
+    // a bubble takes no press away from what lies beneath it
+    for (const bubble of Object.keys(level.bubbles)) g.scene(bubble).mouseEnabled = false;
     g.scene('bighand').name = 'bighand';
     g.showHand = true;
     g.scene('BtnVNQ').name = 'BtnVNQ';
