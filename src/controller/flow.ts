@@ -190,6 +190,7 @@ export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState
     shell.allBtnName();
     shell.toogleFullScreenBtn();
     stopLevel = setInitState(level);
+    shell.getReady('Levelup');
     clock.after(10000, () => shell.loadAd('reward'));
     music.setSound();
   }

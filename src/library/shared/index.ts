@@ -1,7 +1,8 @@
 import type { Classes } from '../game.ts';
 import * as hit from './hit.ts';
+import * as pieces from './pieces.ts';
 import * as pointer from './pointer.ts';
 import * as toys from './toys.ts';
 
 /** small clips that several rooms use: tear, hearts, hit areas, toys */
-export const clips: Classes = [hit, pointer, toys].flatMap(family => family.clips);
+export const clips: Classes = [hit, pieces, pointer, toys].flatMap(family => family.clips);
