@@ -44,6 +44,15 @@ describe('a playing clip', () => {
     ]);
     expect(said(1)).toBe('f0 b0');
   });
+  test('gives each child one turn, and none to whom another takes off before', () => {
+    const { said } = play([
+      { name: 'p', layers: [{ of: 'front' }, { of: 'middle' }, { of: 'back', keys: { 1: { on: false } } }], scripts: { 1: say('p') } },
+      { name: 'front', scripts: { 0: (log, self) => (log.push('f'), self.parent!.stopAt(1)) } },
+      { name: 'middle', scripts: scripted('m', 3) },
+      { name: 'back', scripts: scripted('b', 3) },
+    ]);
+    expect(said(2)).toBe('f p1 m0 m1');
+  });
   test('a last frame that jumps to the first makes the round a tick shorter', () => {
     const { said } = play([{ name: 'p', scripts: { 0: say('a'), 3: (log, self) => (log.push('end'), self.playFrom(0)) } }]);
     expect(said(7)).toBe('a0 end a0 end a0');
@@ -98,6 +107,10 @@ describe('a child', () => {
     Object.assign(off, { name: 'sole', visible: false, x: 99, mouseEnabled: false });
     expect(said(2)).toBe('c0');
     expect(off).toMatchObject({ name: 'sole', visible: false, x: 99, mouseEnabled: false });
+  });
+  test('that was held on a frame plays from its first one when it is shown anew by itself', () => {
+    const keys = { 1: { on: false }, 2: { on: true, mode: 'own' } } as const;
+    expect(play([{ name: 'p', layers: [{ ...sole, mode: 'single', start: 2, keys }], frames: 9 }, child()]).said(4)).toBe('c0 c1');
   });
   test('holds on all its frames what it holds on all its frames: its eyes do not start again with it', () => {
     const { said } = play([
@@ -164,6 +177,26 @@ describe('places', () => {
     expect(round(inside.toOwn(200, 302))).toEqual([11, 5]);
     Object.assign(inside, { skewX: 0, skewY: 180 });
     expect(round(inside.toStage(11, 6))).toEqual([198, 302]);
+  });
+  const square = { name: 'square', layers: [{ draw: rect(-55.6, -55.5, 111.3, 111.1), fill: '#fff' }] };
+  test.each([
+    ['a leaning square', { x: -9.3, y: -42.5, sx: 0.939, sy: 0.97, kx: 76.9, ky: 29.6 }, { x: 347, y: 437.2, scale: 0.815 }, [260, 372, 419, 434]],
+    [
+      'a square in a figure that is turned and mirrored',
+      { x: 25.4, y: -3.4, sx: 2.73, sy: 1.633 },
+      { x: 577.9, y: 344.2, scale: 0.391, kx: -83.1, ky: 96.9, rx: 37.9, ry: -9.6 },
+      [539, 276, 623, 403],
+    ],
+  ])('%s covers its part of the stage', (_, inner, outer, box) => {
+    const { clip } = play([
+      { name: 'p', layers: [{ of: 'figure', name: 'figure', ...outer }] },
+      { name: 'figure', layers: [{ of: 'square', name: 'area', ...inner }] },
+      square,
+    ]);
+    const area = clip.child('figure').child('area');
+    const corners = [-55.6, 55.7].flatMap(x => [-55.5, 55.6].map(y => area.toStage(x, y)));
+    const [x, y] = [0, 1].map(side => corners.map(corner => corner[side]));
+    expect([Math.min(...x), Math.min(...y), Math.max(...x), Math.max(...y)].map(Math.round)).toEqual(box);
   });
 });
 

@@ -18,7 +18,7 @@ function outlineAt(mask: Mask, frame: number): string | null {
  */
 export class Clip extends Node {
   /** what is shown now, from the back to the front; children that code added lie on top */
-  readonly children: Node[] = [];
+  children: readonly Node[] = [];
   private readonly slots: Node[];
   private added: Node[] = [];
   private frame: number;
@@ -113,8 +113,9 @@ export class Clip extends Node {
         else this.playing = false;
       }
     }
-    // scripts may change what is shown while the children have their turns
-    for (let i = this.children.length - 1; i >= 0; i--) this.children[i]?.advance();
+    // each has one turn, also when a script changes what is shown; who is gone by then has none
+    const turns = this.children;
+    for (let i = turns.length - 1; i >= 0; i--) if (this.children === turns || this.children.includes(turns[i])) turns[i].advance();
     if (this.hears('tick')) this.tell({ type: 'tick', target: this, x: 0, y: 0, held: false, finger: 0 });
   }
 
@@ -122,7 +123,7 @@ export class Clip extends Node {
   private restart(): void {
     this.playing = !this.isButton;
     this.entered = false;
-    this.display(this.clamp(this.startFrame));
+    this.display(0);
   }
 
   private display(frame: number): void {
@@ -155,14 +156,12 @@ export class Clip extends Node {
     this.list = list;
     const before = this.shownNow++;
     let appeared: Set<Node> | undefined;
-    this.children.length = 0;
-    for (const index of this.sheet.lists[list] ?? []) {
-      const child = this.slots[index];
+    const shown = Array.from(this.sheet.lists[list] ?? [], index => this.slots[index]);
+    for (const child of shown) {
       if (!first && child.shownIn !== before) (appeared ??= new Set()).add(child);
       child.shownIn = this.shownNow;
-      this.children.push(child);
     }
-    if (this.added.length) this.children.push(...this.added);
+    this.children = [...shown, ...this.added];
     return appeared;
   }
 
@@ -194,13 +193,13 @@ export class Clip extends Node {
     child.remove();
     child.parent = this;
     this.added.push(child);
-    this.children.push(child);
+    this.children = [...this.children, child];
     return child;
   }
   drop(child: Node): void {
     if (!this.added.includes(child)) return;
     this.added = this.added.filter(c => c !== child);
-    this.children.splice(this.children.indexOf(child), 1);
+    this.children = this.children.filter(c => c !== child);
     child.parent = undefined;
   }
 
