@@ -1,4 +1,4 @@
-import { type Clip, type DrawItem, DrawList, identity, outlineBox, type Pictures, times } from '../src/stage/index.ts';
+import { type Clip, type DrawItem, DrawList, identity, isFaint, outlineBox, type Pictures, times } from '../src/stage/index.ts';
 
 /** a clip by itself, as it would be drawn */
 export function itemsOf(clip: Clip, base = identity): readonly DrawItem[] {
@@ -14,7 +14,7 @@ export function boxOf(items: readonly DrawItem[], pictures: Pictures): Box {
   let box: Box = [Infinity, Infinity, -Infinity, -Infinity];
   for (const item of items) {
     if (item.kind === 'clip' || item.kind === 'unclip') continue;
-    if (item.kind === 'shape' && typeof item.drawn.fill === 'string' && /, ?0?(\.0\d*)?\)$/.test(item.drawn.fill)) continue;
+    if (item.kind === 'shape' && isFaint(item.drawn)) continue;
     const [width, height] = item.kind === 'picture' ? pictures.size(item.id)! : [0, 0];
     const [x0, y0, x1, y1] = item.kind === 'picture' ? [0, 0, width, height] : outlineBox(item.drawn.draw);
     const [a, b, c, d, e, f] = item.m;

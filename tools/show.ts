@@ -2,7 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
-import { type Clip, type DrawItem, identity, type Matrix, Painter, Stage, times } from '../src/stage/index.ts';
+import { type Clip, type DrawItem, identity, isFaint, type Matrix, Painter, Stage, times } from '../src/stage/index.ts';
 import { boxOf, itemsOf } from './box.ts';
 import { NodeSurroundings } from './canvas.ts';
 import { everyClass, picturesOnDisk } from './classes.ts';
@@ -10,10 +10,12 @@ import { everyClass, picturesOnDisk } from './classes.ts';
 const help = `npm run show -- CLASS... [FRAMES] [options]
 
   FRAMES            0,5,9 or 0-40 or 0-40/4; without them up to 24, spread over the clip
-  --label happy     from this label on; "wynna=happy,matt1=clap" sends children there, "=" alone after a path of names: "a.b=c"
+  --label happy     from this label on
+  --set wynna=sob,matt1.mhit=big   sends children to labels
   --time 0-96/8     real ticks in place of frames, so that children move by themselves and scripts run
   --on _01jpgcopy3  stands on a picture;  --at 400,300 where on it (the clip's own zero)
   --crop x,y,w,h    only this part, in the clip's units
+  --hits            shows in red what is there only to be pressed
   --scale 2  --mirror  --turn 70.6  --out sheet.png
   --list word       names of classes with that in them, with their frames and labels
 `;
@@ -21,11 +23,13 @@ const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     label: { type: 'string' },
+    set: { type: 'string' },
     time: { type: 'string' },
     on: { type: 'string' },
     at: { type: 'string', default: '0,0' },
     crop: { type: 'string' },
     scale: { type: 'string' },
+    hits: { type: 'boolean' },
     mirror: { type: 'boolean' },
     turn: { type: 'string', default: '0' },
     out: { type: 'string', default: 'sheet.png' },
@@ -75,21 +79,26 @@ const turn = (Number(options.turn) * Math.PI) / 180;
 const turned: Matrix = [Math.cos(turn), Math.sin(turn), -Math.sin(turn), Math.cos(turn), 0, 0];
 const laid = times(options.mirror ? [-1, 0, 0, 1, 0, 0] : identity, turned);
 
-/** sends the clip, or children named by their path, to labels */
+/** sends children, named by their path, to labels */
 function send(clip: Clip): void {
-  for (const order of options.label?.split(',') ?? []) {
-    const [path, label] = order.includes('=') ? order.split('=') : ['', order];
-    const who = path ? path.split('.').reduce((at, name) => at.child(name), clip) : clip;
+  for (const order of options.set?.split(',') ?? []) {
+    const [path, label] = order.split('=');
+    const who = path.split('.').reduce((at, name) => at.child(name), clip);
     who.stopAt(label);
-    if (who.currentLabel !== label) console.error(`${path || clip.className} has no label ${label}`);
+    if (who.currentLabel !== label) console.error(`${path} has no label ${label}`);
   }
 }
 
 function* cells(name: string): Generator<Cell> {
+  const { totalFrames, sheet } = library.create(name);
+  const from = options.label
+    ? (sheet.labels.get(options.label) ?? fail(`${name} has no label ${options.label}. It has: ${[...sheet.labels.keys()].join(' ')}`))
+    : 0;
   if (options.time) {
     const stage = new Stage(library as never, library.host.clock as never);
     const clip = stage.root.add(library.create(name));
     stage.tick();
+    if (options.label) clip.playFrom(options.label);
     send(clip);
     let now = 0;
     for (const tick of numbers(options.time)) {
@@ -99,10 +108,6 @@ function* cells(name: string): Generator<Cell> {
     }
     return;
   }
-  const { totalFrames, sheet } = library.create(name);
-  const from = options.label
-    ? (sheet.labels.get(options.label) ?? fail(`${name} has no label ${options.label}. It has: ${[...sheet.labels.keys()].join(' ')}`))
-    : 0;
   const to = Math.min(totalFrames, ...[...sheet.labels.values()].filter(frame => options.label && frame > from));
   const step = Math.ceil((to - from) / 24);
   const frames = asked ? numbers(asked).map(frame => frame + from) : numbers(`${from}-${to - 1}/${step}`);
@@ -110,6 +115,7 @@ function* cells(name: string): Generator<Cell> {
     if (frame >= totalFrames) continue;
     // "single" shows a frame and runs no script
     const clip = library.create(name, 'single', frame);
+    send(clip);
     const label = sheet.signs.find(([, at]) => at === frame)?.[0] ?? '';
     yield { text: `${frame} ${label}`, items: itemsOf(clip, laid) };
   }
@@ -146,6 +152,8 @@ context.fillStyle = '#eef1ee';
 context.fillRect(0, 0, sheet.width, sheet.height);
 const painter = new Painter(context as unknown as CanvasRenderingContext2D, around);
 
+const redden = (item: DrawItem): DrawItem =>
+  item.kind === 'shape' && isFaint(item.drawn) ? { ...item, alpha: 1, drawn: { ...item.drawn, fill: 'rgba(255, 0, 80, 0.25)' } } : item;
 const [atX, atY] = options.at.split(',').map(Number);
 const ground: DrawItem[] = options.on ? [{ kind: 'picture', id: options.on, m: [1, 0, 0, 1, -atX, -atY], alpha: 1, tint: undefined }] : [];
 await around.load([...ground, ...all.flatMap(cell => cell.items)]);
@@ -158,7 +166,7 @@ for (const [i, { text, items, part }] of all.entries()) {
   context.beginPath();
   context.rect(left, top, w, h);
   context.clip();
-  painter.paint([...ground, ...items], [scale, 0, 0, scale, left - x * scale, top - y * scale]);
+  painter.paint([...ground, ...(options.hits ? items.map(redden) : items)], [scale, 0, 0, scale, left - x * scale, top - y * scale]);
   context.restore();
   context.fillStyle = '#333';
   context.font = '11px sans-serif';

@@ -33,6 +33,9 @@ function gradient(canvas: Canvas, { from, to, stops }: Exclude<Fill, string>): C
   return made;
 }
 
+/** There to be pressed, not to be seen. */
+export const isFaint = ({ fill }: Drawn): boolean => typeof fill === 'string' && /, ?0?\.00\d*\)$/.test(fill);
+
 /** Paints a flat draw list on a 2-D canvas. */
 export class Painter {
   private readonly paths = new Map<string, Path2D>();
@@ -65,6 +68,7 @@ export class Painter {
       } else {
         canvas.globalAlpha = item.alpha;
         if (item.kind === 'shape') {
+          if (isFaint(item.drawn)) continue;
           place(item.m);
           canvas.fillStyle = item.tint ? tintedFill(item.drawn, item.tint) : fillOf(canvas, item.drawn);
           canvas.fill(this.path(item.drawn.draw));
