@@ -35,9 +35,9 @@ export const bare = {
 // ---------- the nappy: round his hips, over the thigh that comes out of it, and its waist band on top
 const cotton = clothIn('white', { line: thick });
 // biome-ignore format: an outline a line
-const pad = blob([-72, 112, 'c'], [-14, 120], [54, 108, 'c'], [55, 122], [42, 138], [18, 153], [-14, 176], [-48, 180], [-76, 168], [-82, 138]);
+const pad = blob([-72, 112, 'c'], [-14, 120], [54, 108, 'c'], [55, 122], [42, 138], [18, 153], [-14, 174], [-48, 177], [-75, 166], [-80, 138]);
 // biome-ignore format: an outline a line
-const side = blob([-72, 112, 'c'], [-34, 118], [0, 118, 'c'], [8, 134], [2, 152], [-10, 178, 'c'], [-48, 180], [-76, 168], [-82, 138]);
+const side = blob([-72, 112, 'c'], [-34, 118], [0, 118, 'c'], [8, 134], [2, 152], [-10, 175, 'c'], [-48, 177], [-75, 166], [-80, 138]);
 const cuff = stroke(line([3, 121], [9, 135], [3, 152], [-8, 174]), '#8FD3F2', 3.4);
 // biome-ignore format: an outline a line
 const band = blob([-74, 104, 'c'], [-16, 113], [54, 101, 'c'], [56, 115, 'c'], [-14, 128], [-78, 118, 'c']);
@@ -74,7 +74,7 @@ const nearSleeve = blob([-48, 24], [-30, 28], [-22, 46], [-34, 74, 'c'], [-52, 7
 // biome-ignore format: an outline a line
 const farSleeve = blob([26, 22], [42, 28], [58, 46], [66, 62, 'c'], [54, 72], [36, 74, 'c'], [22, 50]);
 // biome-ignore format: waist, belly, seat
-const seat = blob([-70, 108, 'c'], [-10, 116], [54, 106, 'c'], [56, 120], [42, 136], [14, 152], [-16, 174], [-46, 178], [-74, 166], [-81, 138]);
+const seat = blob([-70, 108, 'c'], [-10, 116], [54, 106, 'c'], [56, 120], [42, 136], [14, 152], [-16, 177], [-47, 181], [-77, 169], [-84, 138]);
 const part = ([x, y]: Joint, [u, v]: Joint, t: number): Joint => [x + (u - x) * t, y + (v - y) * t];
 
 function dressed({ cloth, trousers, trim, motif, seam }: Outfit) {
@@ -85,16 +85,17 @@ function dressed({ cloth, trousers, trim, motif, seam }: Outfit) {
     const [x, y] = part(knee, ankle, 0.62);
     return limb(knee, [x, y], radius, radius * 0.8, { ...look, bulge: 1, inner: light([x - 30, y + 6, 4], [x, y + 10, 4.4], [x + 30, y + 5, 4]) });
   };
-  const legs = {
+  const parts = {
     farThigh: thigh(joints.farLeg, 23, 20.4),
     farShin: leg(joints.farLeg, 20),
-    nearThigh: form(seat, trousers) + thigh(joints.nearLeg, 27, 22.4),
+    seat: form(seat, trousers),
+    nearThigh: thigh(joints.nearLeg, 27, 22.4),
     nearShin: leg(joints.nearLeg, 22),
   };
   const collar = white([-26, 11, 7], [4, 21, 7], [30, 11, 7]);
   return {
-    ...legs,
-    trousers: Object.values(legs).join(''),
+    ...parts,
+    trousers: Object.values(parts).join(''),
     shirt: form(top, { ...cloth, inner: collar + white([-80, 115, 6], [-12, 125, 6.4], [60, 114, 6]) }) + motif,
     nearArm: upperArm(joints.nearArm, 12.4) + form(nearSleeve, { ...cloth, inner: white([-74, 61, 5.4], [-52, 72, 5.8], [-30, 69, 5.4]) }),
     farArm: upperArm(joints.farArm, 11) + form(farSleeve, { ...cloth, inner: white([68, 57, 5], [52, 67, 5.4], [32, 69, 5]) }),

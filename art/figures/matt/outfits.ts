@@ -40,7 +40,7 @@ board.fit('bareBody', '_177a', bare.body, at(-68, -45, 0.348));
 board.fit('shirt', '_184a', yellow.shirt, at(-45.2, -54.8, 0.288));
 board.pose('shirt', '_183a', purple.shirt, { corner: at(-45.2, -54.8, 0.288) });
 board.pose('shirt', '_321a', yellow.shirt);
-board.fit('nearJeans', '_196a', yellow.nearThigh, at(-21.6, -61.2, 0.242));
+board.fit('nearJeans', '_196a', yellow.seat + yellow.nearThigh, at(-21.6, -61.2, 0.242));
 board.fit('farJeans', '_197a', yellow.farThigh, at(-22.9, -44.3, 0.209));
 board.part('neck', '_239a', neck, { x: -11.8, y: 2.6 }, { corner: at(-24.5, -25.6, 0.275) });
 board.part('backJeans', '_198a', backs.jeans, { ...rests.hips, y: 13 }, { corner: at(1, 0, 0.288) });

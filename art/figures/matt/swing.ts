@@ -1,7 +1,7 @@
 /** The garden's swing in the units of its clip: the frame stands, ropes, seat and bar hang. */
 import { artboard } from '../../workshop/artboard';
 import { blob, brush, line, oval, type Point } from '../../workshop/curve';
-import { fill, form, glow, group, stroke } from '../../workshop/paint';
+import { fill, form, glow, moved, stroke } from '../../workshop/paint';
 import { shadows, tones, toyIn } from '../../workshop/palette';
 
 type Spot = readonly [x: number, y: number];
@@ -51,18 +51,21 @@ frame.piece('_122a', rope(middle - 3, length) + ring(length));
 frame.piece('_123a', rope(middle - 3, length + 2) + ring(length + 2));
 
 // seat and bar hang about the point that the bar has in the clip
-frame.piece(
-  '_120a',
-  form(blob([-27, -16, 'c'], [-20, -22], [0, -24], [20, -22], [27, -16, 'c'], [29, 12, 'c'], [-29, 12, 'c']), {
-    ...yellow,
-    fill: '#FFD766',
-    inner: stroke('M-12 -14V8M0 -15V8M12 -14V8', tones.sun.shade, 2.4, 'opacity=".6"'),
-  }),
-);
-frame.piece('_119a', form(beam(-35, 8, 35, 19), yellow) + fill(brush([-29, 11, 1], [-4, 10.8, 2], [22, 11, 1]), '#FFF0B8'));
-frame.piece('_118a', tubes('M-27 0H27', ['#9A3340', 7.4], ['#FF7A66', 4.8]) + stroke('M-23 -1H18', '#FFC3B0', 1.2), {
-  corner: { x: -30.6, y: -4.8, scale: 0.194 },
+const seatBack = form(blob([-27, -16, 'c'], [-20, -22], [0, -24], [20, -22], [27, -16, 'c'], [29, 12, 'c'], [-29, 12, 'c']), {
+  ...yellow,
+  fill: '#FFD766',
+  inner: stroke('M-12 -14V8M0 -15V8M12 -14V8', tones.sun.shade, 2.4, 'opacity=".6"'),
 });
+const board = form(beam(-35, 8, 35, 19), yellow) + fill(brush([-29, 11, 1], [-4, 10.8, 2], [22, 11, 1]), '#FFF0B8');
+const bar = tubes('M-27 0H27', ['#9A3340', 7.4], ['#FF7A66', 4.8]) + stroke('M-23 -1H18', '#FFC3B0', 1.2);
+frame.piece('_120a', seatBack);
+frame.piece('_119a', board);
+frame.piece('_118a', bar, { corner: { x: -30.6, y: -4.8, scale: 0.194 } });
+/** the same with a child in it, in the units of its clip */
+export function around(child: string) {
+  const line = rope(0, length) + ring(length);
+  return [moved(ropes.right, ropes.top, line), moved(46.8, 44.3, seatBack + board), child, moved(ropes.left, ropes.top, line), moved(46.8, 44.3, bar)].join('');
+}
 
 export const { pictures } = frame;
 export const places = { ...frame.places, ropes };

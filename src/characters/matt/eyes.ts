@@ -16,6 +16,11 @@ function over({ x = 0, y = 0, scale = 1, ...thing }: Placed): Placed {
 }
 /** the same for both eyes, or with a picture of its own for the far one */
 const both = (near: string, far?: string): Placed[] => [cut(near), far ? cut(far) : over(cut(near))];
+/** two eyes in one picture are drawn upright */
+function upright(id: string): Placed {
+  const { of, x = 0, y = 0, scale } = cut(id);
+  return { of, x: y, y: -x, scale, turn: -90 };
+}
 const pair = (name: string, things: readonly Placed[]): Art => ({ name, layers: things });
 
 const copies = (name: string, ...numbers: (number | '')[]) => numbers.map(number => `${name}copy${number}`);
@@ -53,6 +58,15 @@ const worriedBlink = [
   [3.2, 0.6],
   [3.2, 0.6],
 ] as const;
+const gentle = [
+  [3.3, 0.9],
+  [2.3, 0.4],
+] as const;
+/** a brow goes down with the lids */
+function sinking(brow: Placed, by: Shift): Layer {
+  const { x, y } = moved(brow, by);
+  return { ...brow, keys: { 7: { x, y, jump: true }, 10: { x: brow.x, y: brow.y, jump: true } } };
+}
 /** open, shut on frames 7 to 9, open again */
 function blinking(name: string, look: Look = {}): Art {
   const {
@@ -71,10 +85,7 @@ function blinking(name: string, look: Look = {}): Art {
   const twitching: States['states'] = twitch ? { 4: [{ same: looking, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};
   const layers: Layer[] = [
     ...tears,
-    ...brows.map((brow, i) => {
-      const { x, y } = moved(brow, frown[i]);
-      return { ...brow, keys: { 7: { x, y, jump: true as const }, 10: { x: brow.x, y: brow.y, jump: true as const } } };
-    }),
+    ...brows.map((brow, i) => sinking(brow, frown[i])),
     { states: { 0: [lids], 7: [], 10: [lids] } },
     { states: { 0: [looking], ...twitching, 7: [], 10: [looking] } },
     { states: { 0: [{ of: 'Symbol20' }], 7: [{ of: 'Symbol19' }], 10: [{ of: 'Symbol20' }] } },
@@ -88,11 +99,13 @@ const tears: Placed[] = [
   { of: 'teardropqqqq', x: 19, y: -32, sx: -0.68, sy: 0.72, turn: -90 },
 ];
 
+const lids: Placed = { of: 'Symbol22' };
+const masked = pupils.map((pupil): Placed => ({ ...pupil, mask: { 0: openings } }));
 export const eyes: Classes = [
   ...pieces,
   blinking('bro_side_baby_eye_blink'),
   ...also('bro_side_baby_eye_blink', 'bro_side_baby_eye_blinkcopy'),
-  blinking('bro_side_baby_eye_blinklookh', { pupils: 'Symbol27', gaze: [-0.6, 5] }),
+  blinking('bro_side_baby_eye_blinklookh', { pupils: 'Symbol27', gaze: [-0.6, 4.4] }),
   blinking('bro_side_baby_eye_blinkd', { lowerLids: 'Symbol26copy3', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones
   blinking('mattWorriedEyes', { brows: worried, frown: worriedBlink }),
@@ -100,16 +113,16 @@ export const eyes: Classes = [
   {
     name: 'bro_side_baby_eye_blinkcry',
     frames: 35,
-    layers: [{ of: 'eyedrops', x: 6, y: 44, turn: 90 }, { of: 'eyedrops', x: 6, y: -44, sy: -1, turn: 90 }, cut('_444a')],
+    layers: [{ of: 'eyedrops', x: 25, y: -50, scale: 0.8, turn: -90 }, { of: 'eyedrops', x: 25, y: 50, sx: -0.8, sy: 0.8, turn: -90 }, upright('_444a')],
   },
   {
     name: 'bro_side_baby_eye_blinkcopy_1',
     frames: 35,
     layers: [
-      ...calm.map(brow => ({ ...brow, keys: { 7: { x: (brow.x ?? 0) + 3, jump: true as const }, 10: { x: brow.x, jump: true as const } } })),
-      { states: { 0: [{ of: 'Symbol22' }], 7: [], 10: [{ of: 'Symbol22' }] } },
-      { states: { 0: pupils.map(pupil => ({ ...pupil, mask: { 0: openings } })), 7: [], 10: pupils.map(pupil => ({ ...pupil, mask: { 0: openings } })) } },
-      { states: { 0: [cut('_500a')], 7: [cut('_501a')], 10: [cut('_500a')] } },
+      ...calm.map((brow, i) => sinking(brow, gentle[i])),
+      { states: { 0: [lids], 7: [], 10: [lids] } },
+      { states: { 0: masked, 7: [], 10: masked } },
+      { states: { 0: [upright('_500a')], 7: [upright('_501a')], 10: [upright('_500a')] } },
     ],
   },
 ];

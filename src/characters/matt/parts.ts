@@ -2,9 +2,9 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { also, piece, poses as stills } from '../../library/stills.ts';
 import type { Placed, Standing } from '../../stage/index.ts';
-import * as places from './places.ts';
+import { outfits, seated, side, swing } from './places.ts';
 
-const corners: Readonly<Record<string, Standing>> = Object.assign({}, ...Object.values(places).map(({ pictures }) => pictures));
+const corners: Readonly<Record<string, Standing>> = { ...side.pictures, ...outfits.pictures, ...seated.pictures, ...swing.pictures };
 /** a picture where it was cut out of its part */
 export const cut = (id: string, more: Standing = {}): Placed => ({ of: id, ...corners[id], ...more });
 
@@ -19,8 +19,7 @@ export const poses = (name: string, shown: readonly Pose[], more: Partial<Art> =
 const worn = (labels: Record<string, number>): Partial<Art> => ({ labels, scripts: { 0: (_, self) => self.stop() } });
 const none = undefined;
 
-const sock: Placed = { of: 'dfgdfg', ...corners.dfgdfg };
-const farSock: Placed = { of: 'dfgdfg', x: 13, y: 18, sx: 0.268, sy: 0.295, kx: -145.5, ky: 34.5 };
+const farSock: Placed = { of: 'dfgdfg', ...outfits.farSock };
 const mouths = ['_65a', '_449a', '_101a', none, '_100a', '_97a', '_105a', none, none, '_192a', '_201a', 'gfjkhdfg'];
 const rig: Classes = [
   poses('bro_side_baby_plam_02', ['_78a', '_193a', '_104a', '_190a', '_191a', '_200a', '_681a', '_107a', '_166a']),
@@ -38,7 +37,7 @@ const rig: Classes = [
   poses('bro_side_baby_leg_01_1', ['_83a', '_176a']),
   poses('bro_side_baby_leg_04copy', [[cut('_174a'), cut('_194a')], '_174a']),
   poses('bro_side_baby_leg_02copy', [[cut('_173a'), cut('_195a')], '_173a']),
-  poses('bro_side_baby_foot', ['_86a', [sock], '_151a'], worn({ socks: 1, shoes: 2 })),
+  poses('bro_side_baby_foot', ['_86a', 'dfgdfg', '_151a'], worn({ socks: 1, shoes: 2 })),
   poses('matt_sit_foot1', ['_85a', [farSock], '_152a'], worn({ socks: 1, shoes: 2 })),
   poses('tshirt1', ['_183a', '_184a'], worn({ dress1: 0, dress2: 1 })),
   poses('ffgfgfv', ['_181a', '_182a'], worn({ dress1: 0, dress2: 1 })),

@@ -45,7 +45,10 @@ function eyes(name: string, { gaze: [x, y] = [0, 0], lids = blink, tears = [] }:
 }
 
 const drop: Placed = { of: 'teardrop', x: -31, y: 18, scale: 0.57 };
-const stream: Placed = { of: 'eyedrops', x: -56, y: 6, ky: 180 };
+const stream: Placed = { of: 'eyedrops', x: -56, y: 28, scale: 0.9, ky: 180 };
+// the pair that cries from the side, a little farther apart
+const { x = 0, y = 0, scale = 1 } = cut('_444a');
+const squeezed: Placed = { of: '_444a', x: x * 1.13, y: y * 1.13, scale: scale * 1.13 };
 export const seatedEyes: Classes = [
   ...pieces,
   eyes('matt_eyewynna'),
@@ -55,5 +58,5 @@ export const seatedEyes: Classes = [
   eyes('matt_eyewynnacopy2', { gaze: [-4.6, -3.6] }),
   eyes('matt_eyewynnasleep', { lids: drowse }),
   eyes('matt_eyesobbing', { tears: [drop, mirrored(drop)] }),
-  { name: 'matt_eyecray', frames: 35, layers: [stream, mirrored({ ...stream, ky: 0 }), { of: '_444a', x: -66, y: -40, scale: 0.3 }] },
+  { name: 'matt_eyecray', frames: 35, layers: [stream, { ...stream, x: 56, ky: 0 }, squeezed] },
 ];
