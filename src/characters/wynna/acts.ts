@@ -1,11 +1,9 @@
 /** What she does once, or a counted number of times, before the story goes on: laughing, thumbs up, no, a snap, the jump. */
 import type { Act, Art, Game } from '../../library/game.ts';
-import type { Layer } from '../../stage/index.ts';
+import type { Key, Layer } from '../../stage/index.ts';
 import type { Motion } from '../motion/act.ts';
 import { besideMatt, laughing } from './moods.ts';
-import { type Play, play, pose, stack } from './rig.ts';
-
-const { mouth, hand } = pose;
+import { mouth, type Play, play, stack, type Worn } from './rig.ts';
 
 /** Raises a count on frame 0; on its last frame the round starts again until there were enough. */
 const rounds = (count: 'laughCount' | 'noCount', enough: number, last: number, then: Act): Art['scripts'] => ({
@@ -56,8 +54,9 @@ const thumbUp: Motion = { keys: {
 } };
 const thumbsUp = {
   motion: thumbUp,
-  poses: { mouth: { 14: mouth.open }, farHand: { 11: hand.thumb } },
-  layers: stack.with(['nearHand', 'nearFore', 'nearArm']),
+  poses: { mouth: { 14: mouth.open } },
+  keys: { farHand: { 11: { on: false } }, farThumb: { 0: { on: false }, 11: { on: true } } },
+  layers: stack.with(['nearHand', 'nearFore', 'nearArm'], stack.thumb),
 } satisfies Partial<Play>;
 
 /** from the ball game back to the garden */
@@ -120,7 +119,13 @@ const sayingNoWithBoth: Motion = {
   },
   held: { near: [[0, { x: 14, y: 88 }], [8, { x: 22, y: 84 }], [16, { x: 14, y: 88 }]] },
 };
-const no = { frames: 19, motion: sayingNo, poses: { mouth: mouth.no, nearHand: hand.no }, layers: stack.with(['nearHand']) } satisfies Partial<Play>;
+const no = {
+  frames: 19,
+  motion: sayingNo,
+  poses: { mouth: mouth.no },
+  layers: stack.with(['nearHand']),
+  instead: { nearHand: 'nearNo' },
+} satisfies Partial<Play>;
 /** a ball has missed; after the fifth the game is over */
 const missed =
   (also?: (game: Game) => void): Act =>
@@ -149,7 +154,8 @@ const refusals: Art[] = [
     frames: 17,
     motion: sayingNoWithBoth,
     eyes: 'up',
-    poses: { mouth: mouth.no, nearHand: hand.flat, farHand: hand.wave, farFore: 5, farArm: 2 },
+    poses: { mouth: mouth.no, farFore: 5, farArm: 2 },
+    instead: { nearHand: 'nearFlat', farHand: 'farWave' },
     layers: stack.with(['nearHand', 'nearFore']),
     scripts: rounds('noCount', 2, 16, (game, self) => {
       self.stop();
@@ -171,14 +177,20 @@ const snapping: Motion = { keys: {
 const snap = {
   frames: 23,
   motion: snapping,
-  poses: { mouth: { 14: mouth.open, 22: mouth.rest }, nearHand: { 0: hand.snap, 11: hand.snapped } },
+  poses: { mouth: { 14: mouth.open, 22: mouth.rest } },
+  keys: { nearSnap: { 11: { on: false } }, nearSnapped: { 0: { on: false }, 11: { on: true } } },
 } satisfies Partial<Play>;
+const snapFirst = (rest: readonly Worn[] = stack.standing) =>
+  stack.with(
+    ['nearSnapped', 'nearSnap', 'nearFore'],
+    rest.filter(part => part !== 'nearHand'),
+  );
 const snaps: Art[] = [
   play({
     name: 'bodyBaby342fingerclappingcopy',
     ...snap,
     eyes: 'behind',
-    layers: stack.with(['nearHand', 'nearFore']),
+    layers: snapFirst(),
     scripts: {
       11: game => void (game.chutakiSND = game.playSound('ChutakiSound_Playden')),
       22: (game, self) => {
@@ -190,7 +202,7 @@ const snaps: Art[] = [
       },
     },
   }),
-  play({ name: 'bodyBaby342fingerclapping', ...snap, layers: stack.with(['nearHand', 'nearFore'], stack.jointed) }),
+  play({ name: 'bodyBaby342fingerclapping', ...snap, layers: snapFirst(stack.jointed) }),
 ];
 
 /** Crouch, push off ever faster, a moment in the air, sink in, a little too tall, stand. Head and arms arrive after the body. */
@@ -204,23 +216,24 @@ const jumping: Motion = { keys: {
   far: [[6, { arm: -10, elbow: -20 }], [13, { arm: 70, elbow: 30, wrist: 20 }], [17, { arm: 74, elbow: 30 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
   feet: [[9, {}, 'hit'], [12, { toes: -28 }], [16, {}, 'hit']],
 } };
-/** "Hurray" springs up beside her head and drifts away */
+/** "Hurray" springs up behind her head and drifts away. It is written mirrored, since the garden mirrors her. */
+const slant = (turn: number): Key => ({ kx: turn, ky: 180 + turn });
 const hurray: Layer = {
   of: 'Symbol5copy',
-  x: 40,
+  x: 70,
   y: -60,
   scale: 0.132,
-  turn: 26,
+  ...slant(26),
   alpha: 0,
   keys: {
     0: { on: false },
     6: { on: true },
-    13: { x: 96, y: -150, scale: 0.64, turn: 12, alpha: 1, ease: 1 },
-    20: { x: 106, y: -176, scale: 0.7, turn: 10 },
-    30: { x: 118, y: -206, scale: 0.74, turn: 8, alpha: 0 },
+    13: { x: 150, y: -150, scale: 0.64, ...slant(14), alpha: 1, ease: 1 },
+    20: { x: 160, y: -182, scale: 0.7, ...slant(12) },
+    30: { x: 168, y: -212, scale: 0.74, ...slant(10), alpha: 0 },
   },
 };
-const jump = { frames: 31, motion: jumping, poses: { mouth: mouth.open, nearHand: hand.cheer, nearArm: 1 } } satisfies Partial<Play>;
+const jump = { frames: 31, motion: jumping, poses: { mouth: mouth.open }, instead: { nearHand: 'nearCheer', nearArm: 'raisedArm' } } satisfies Partial<Play>;
 // she stands on the body in one piece, and jumps on the one with legs
 const bent = { 0: { on: false }, 1: { on: true }, 30: { on: false } };
 const jumps: Art[] = [

@@ -4,7 +4,7 @@ import { also } from '../../library/stills.ts';
 import type { Layer } from '../../stage/index.ts';
 import type { Key, Motion } from '../motion/act.ts';
 import type { Pose } from '../motion/figure.ts';
-import { type Play, play, pose, stack } from './rig.ts';
+import { mouth, type Play, play, stack } from './rig.ts';
 
 type Arms = Pick<Motion['keys'], 'near' | 'far'>;
 /** The far arm does what the near one does, a frame later: two arms in step look like a puppet's. */
@@ -106,7 +106,6 @@ const waving: Motion = { keys: {
 
 /** Beside Matt she wears the second drawing of her hair. */
 export const besideMatt = { wears: { hair: 'bhair01copy2' } } as const satisfies Partial<Play>;
-const { mouth, hand } = pose;
 
 /** the same loop for her place in the garden and for the one beside Matt */
 const both = (names: readonly [string, string], loop: Omit<Play, 'name'>): Art[] => [
@@ -141,22 +140,23 @@ const loops: Art[] = [
   ...both(['bodyBaby34claping_1', 'bodyBaby34clapingcopy'], {
     frames: 11,
     motion: clapping,
-    poses: { mouth: mouth.open, nearHand: hand.clap, farHand: hand.flat, farFore: 1 },
-    layers: ['nearHand', 'farHand', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
+    poses: { mouth: mouth.open, farFore: 1 },
+    layers: ['nearFlat', 'farFlat', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
   }),
   play({
     name: 'bodyBaby34cry',
     frames: 9,
     motion: crying,
     eyes: 'crying',
-    poses: { mouth: mouth.none, nearHand: hand.hidden, farHand: hand.hidden },
+    poses: { mouth: mouth.none, nearHand: 1, farHand: 1 },
     layers: stack.jointed,
   }),
   play({
     name: 'bodyBaby34bye',
     frames: 17,
     motion: waving,
-    poses: { mouth: mouth.open, farHand: hand.wave, nearFoot: 1, farFoot: 0 },
+    poses: { mouth: mouth.open, nearFoot: 1, farFoot: 0 },
+    instead: { farHand: 'farWave' },
     wears: { hair: 'bhair01copy2', dress: 'Baby34Dresssimplecopy2', nearArm: 'barmsimplecopy', farArm: 'barmsimplecopy' },
     layers: stack.jointed,
   }),

@@ -46,8 +46,14 @@ export const figure: Figure = {
   },
 };
 
+/** A hand that hangs from its wrist; some lie on their side in their pictures. */
+const hand = (side: 'near' | 'far', start: number, scale: number, rx: number, ry: number, lies?: 'lies'): Limbed => {
+  const [x, y] = figure[side].joints[2];
+  return { part: `${side}Hand`, of: 'bpaw_1', start, x, y, scale, rx, ry, ...(lies ? { kx: -90, ky: 90 } : { ky: 180 }) };
+};
+
 /** her parts where they stand at rest, each at the pose that it usually holds */
-const worn = {
+export const worn = {
   eye1: { part: 'eyes', of: 'Eyebkink001', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
   eye2: { part: 'eyes', of: 'Eyeblink002', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
   // down at what her hands do
@@ -66,14 +72,28 @@ const worn = {
   farFore: { part: 'farFore', of: 'bhand_1', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 },
   farArm: { part: 'farArm', of: 'barmsimple_1', start: 0, x: -36.2, y: 34.1, sx: 0.942, sy: 1.228, kx: 6.2, ky: 0.6, ry: -25.4 },
 
+  // hands that do something, each as large as its picture holds it
+  farOpen: hand('far', 14, 1.58, -1.9, -2.4),
+  farWave: hand('far', 6, 1.81, -4, -6.9),
+  farPush: hand('far', 18, 1.69, -14, -7.3),
+  farThumb: hand('far', 21, 1.56, -2, 0.7, 'lies'),
+  farFlat: hand('far', 4, 1.76, 4.1, 3.4, 'lies'),
+  nearFlat: hand('near', 12, 1.79, -2.1, 2.5, 'lies'),
+  nearSnap: hand('near', 15, 1.42, 0.9, -5.6),
+  nearSnapped: hand('near', 20, 1.44, -0.5, -5.3),
+  nearCheer: hand('near', 16, 2.67, -1, -5.4),
+  nearHold: hand('near', 17, 1.61, -1.2, -4.7),
+  nearNo: hand('near', 19, 1.47, -1.1, -4.9),
+  raisedArm: { part: 'nearArm', of: 'barmsimple_1', start: 1, x: 44.8, y: 59.2, sx: 1.07, sy: 1.56, kx: -17.9, ky: 162.1, rx: -0.75, ry: 5.2 },
+
   // in place of the body, where her legs bend
   dress: { part: 'body', of: 'Baby34Dresssimple4', y: 99, sx: 1.8, sy: 1.5 },
   torso: { part: 'body', of: 'bclbodycopy', y: 62, ky: 180 },
-  nearFoot: { part: 'nearFoot', of: 'babylegL', start: 6, x: 21.5, y: 232, scale: 1.1, ky: 180 },
-  nearShin: { part: 'nearShin', of: 'B_leg2copy', start: 0, x: 20, y: 180, rx: -9.4, ry: -28.5 },
+  nearFoot: { part: 'nearFoot', of: 'babylegL', start: 6, x: 33.3, y: 223.7, sx: 1.72, ky: 180 },
+  nearShin: { part: 'nearShin', of: 'B_leg2copy', start: 0, x: 20, y: 180, sx: 1.1, turn: 4.5, rx: -9.4, ry: -28.5 },
   nearThigh: { part: 'nearThigh', of: 'B_leg1copy', start: 0, x: 20, y: 134, turn: -58.4, rx: 23.3, ry: -22.6 },
-  farFoot: { part: 'farFoot', of: 'babylegL', start: 5, x: -22.5, y: 232, scale: 1.1, ky: 180 },
-  farShin: { part: 'farShin', of: 'B_leg2copy', start: 0, x: -24, y: 180, rx: -9.4, ry: -28.5 },
+  farFoot: { part: 'farFoot', of: 'babylegL', start: 5, x: -12.7, y: 223.7, sx: 1.72, ky: 180 },
+  farShin: { part: 'farShin', of: 'B_leg2copy', start: 0, x: -24, y: 180, sx: 1.1, turn: 4.5, rx: -9.4, ry: -28.5 },
   farThigh: { part: 'farThigh', of: 'B_leg1copy', start: 0, x: -24, y: 134, turn: -58.4, rx: 23.3, ry: -22.6 },
 } as const satisfies Record<string, Limbed>;
 export type Worn = keyof typeof worn;
@@ -89,6 +109,8 @@ export const stack = {
   jointed: bending(['dress', 'torso']),
   /** with both bodies, to change between them */
   both: bending(['dress', 'body', 'torso']),
+  /** her far hand changes into a thumb */
+  thumb: standing.flatMap((part): Worn[] => (part === 'farHand' ? ['farThumb', part] : [part])),
   speaking: standing.flatMap((part): Worn[] => (part === 'mouth' ? ['mouth', 'speech'] : [part])),
   /** one part right before another */
   over: (part: Worn, other: Worn): Worn[] => standing.filter(p => p !== part).flatMap((p): Worn[] => (p === other ? [part, p] : [p])),
@@ -110,10 +132,8 @@ const looks = {
   crying: ['Eye02copy', 'Eye01copy'],
 } as const;
 
-export const pose = {
-  mouth: { rest: 0, laugh: 1, none: 2, unhappy: 3, open: 5, no: 7 },
-  hand: { hidden: 1, flat: 4, wave: 6, clap: 12, speak: 14, snap: 15, cheer: 16, hold: 17, push: 18, no: 19, snapped: 20, thumb: 21 },
-} as const;
+/** her mouth's poses */
+export const mouth = { rest: 0, laugh: 1, none: 2, unhappy: 3, open: 5, no: 7 } as const;
 
 export interface Play extends Omit<Art, 'layers' | 'frames'> {
   frames: number;
@@ -129,17 +149,19 @@ export interface Play extends Omit<Art, 'layers' | 'frames'> {
   smile?: number;
   /** other clips than the usual ones for some of her parts */
   wears?: Partial<Record<Worn, string>>;
+  /** parts that stand in for the usual ones */
+  instead?: Partial<Record<Worn, Worn>>;
 }
 
-export function play({ layers = standing, eyes = 'ahead', poses = {}, keys = {}, smile = 1, wears = {}, ...art }: Play): Art {
+export function play({ layers = standing, eyes = 'ahead', poses = {}, keys = {}, smile = 1, wears = {}, instead = {}, ...art }: Play): Art {
   const layer = (name: Worn): Limbed => {
     const part: Limbed = { ...worn[name], keys: keys[name] };
     if (name === 'eye1' || name === 'eye2') return { ...part, of: looks[eyes][name === 'eye1' ? 0 : 1] };
     if (name === 'mouth') Object.assign(part, { sx: worn.mouth.sx * smile, sy: worn.mouth.sy * smile });
     const held = poses[name];
     if (typeof held === 'number') part.start = held;
-    else if (held) part.keys = { ...part.keys, ...Object.fromEntries(Object.entries(held).map(([frame, start]) => [frame, { start }])) };
+    else for (const frame in held) part.keys = { ...part.keys, [frame]: { ...part.keys?.[+frame], start: held[+frame] } };
     return { ...part, of: wears[name] ?? part.of, ...(part.start === undefined ? {} : { mode: 'single' }) };
   };
-  return figureClip({ figure, layers: layers.map(entry => (typeof entry === 'string' ? layer(entry) : entry)), ...art });
+  return figureClip({ figure, layers: layers.map(entry => (typeof entry === 'string' ? layer(instead[entry] ?? entry) : entry)), ...art });
 }

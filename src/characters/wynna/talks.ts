@@ -3,9 +3,7 @@ import type { Art } from '../../library/game.ts';
 import type { Layer, Standing } from '../../stage/index.ts';
 import type { Motion } from '../motion/act.ts';
 import { besideMatt } from './moods.ts';
-import { type Play, play, pose, stack } from './rig.ts';
-
-const { mouth, hand } = pose;
+import { mouth, type Play, play, stack } from './rig.ts';
 
 /** Lifts her hand by frame 9, has it where it stays by 17, and speaks until the given frame. What she repeats begins and ends in one pose. */
 // biome-ignore format: a row for each part
@@ -44,7 +42,8 @@ const bubble = (of: string, start: number, until: number, place: Standing): Laye
 function talk({ until, layers = [], ...art }: Omit<Play, 'layers'> & { until: number; layers?: readonly Layer[] }): Art {
   return play({
     ...art,
-    poses: { mouth: { 0: mouth.open, [until]: mouth.rest }, farHand: hand.speak },
+    poses: { mouth: { 0: mouth.open, [until]: mouth.rest } },
+    instead: { farHand: 'farOpen' },
     keys: { mouth: { 9: { on: false }, [until]: { on: true } }, speech: { 0: { on: false }, 9: { on: true }, [until]: { on: false } } },
     layers: stack.with(layers, stack.speaking),
   });

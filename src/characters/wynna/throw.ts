@@ -4,9 +4,7 @@ import { piece } from '../../library/stills.ts';
 import { type Key as Frame, oval, type Track } from '../../stage/index.ts';
 import type { Key, Motion } from '../motion/act.ts';
 import { besideMatt } from './moods.ts';
-import { type Play, play, pose, type Worn } from './rig.ts';
-
-const { mouth, hand } = pose;
+import { mouth, type Play, play, type Worn } from './rig.ts';
 
 /** how far the bar is off its place, and her hands with it */
 const bar: readonly Key<{ y: number }>[] = [
@@ -42,7 +40,8 @@ const arms: Worn[] = ['nearFore', 'nearArm', 'body', 'farFore', 'farArm'];
 const throwing = {
   frames: 43,
   motion: launching,
-  poses: { mouth: { 11: mouth.open }, nearHand: hand.hold, farHand: hand.push, farFore: 4 },
+  poses: { mouth: { 11: mouth.open }, farFore: 4 },
+  instead: { nearHand: 'nearHold', farHand: 'farPush' },
   keys: {
     eye1: { 26: { on: true }, 0: { on: false } },
     eye2: { 26: { on: true }, 0: { on: false } },
