@@ -16,6 +16,8 @@ const here = import.meta.dirname;
 const CEILING = -2;
 /** Before and after a loop's round a piece of its neighbours, so that no player's trimming is ever heard. */
 const MARGIN = 0.1;
+/** LAME turns everything down by this many dB at these bit rates. */
+const LAME = 0.45;
 const fileOf = (sound: Sound) => sound.file ?? sound.id;
 
 function run(args: string[], input?: Buffer): Buffer {
@@ -29,7 +31,8 @@ function decode(path: string, channels = 1): Wave[] {
   return Array.from({ length: channels }, (_, side) => Float32Array.from({ length: all.length / channels }, (_, i) => all[i * channels + side]));
 }
 
-function encode(path: string, channels: Wave[]) {
+function encode(path: string, wanted: Wave[]) {
+  const channels = turn(wanted, LAME);
   const all = Float32Array.from({ length: channels[0].length * channels.length }, (_, i) => channels[i % channels.length][Math.floor(i / channels.length)]);
   const source = ['-f', 'f32le', '-ar', String(RATE), '-ac', String(channels.length), '-i', 'pipe:'];
   const lame = ['-c:a', 'libmp3lame', '-compression_level', '0', '-ar', String(RATE), '-b:a', channels.length === 2 ? '96k' : '64k'];
@@ -38,9 +41,9 @@ function encode(path: string, channels: Wave[]) {
 
 const turn = (channels: Wave[], db: number) => channels.map(wave => wave.map(v => v * decibels(db)));
 
-/** Brings a sound to its loudness; what would stick out more than 3 dB keeps the whole softer. */
-function level(channels: Wave[], lufs: number, of: 'loudest' | 'whole'): Wave[] {
-  const gain = Math.min(lufs - loudness(channels, of), CEILING + 3 - peak(channels));
+/** Brings a sound to its loudness, a tune on average and all else in its loudest moment. What would stick out more than 3 dB keeps the whole softer. */
+function level(channels: Wave[], lufs: number): Wave[] {
+  const gain = Math.min(lufs - loudness(channels, channels.length === 2 ? 'whole' : 'loudest'), CEILING + 3 - peak(channels));
   return limit(turn(channels, gain), CEILING - 0.4);
 }
 
@@ -57,8 +60,8 @@ function finish(channels: Wave[], sound: Sound): Wave[] {
 
 async function make(sound: Sound): Promise<Wave[]> {
   const { id, seconds, lufs = -20 } = sound;
-  if (tunes[id]) return level(finish(await perform(tunes[id]), sound), lufs, 'whole');
-  if (effects[id]) return level(finish(inRoom([await effects[id](seconds)]), sound), lufs, 'loudest');
+  if (tunes[id]) return level(finish(await perform(tunes[id]), sound), lufs);
+  if (effects[id]) return level(finish(inRoom([await effects[id](seconds)]), sound), lufs);
   const voice = decode(`${here}/voices/${fileOf(sound)}.flac`);
   return sound.loop ? finish(voice, sound) : voice;
 }

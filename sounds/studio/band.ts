@@ -1,4 +1,4 @@
-import { loudness } from './level.ts';
+import { limit, loudness } from './level.ts';
 import { inRoom } from './room.ts';
 import { type Instrument, key, kit, type Note, play } from './sampler.ts';
 import { decibels, dice, RATE, samples, type Wave } from './wave.ts';
@@ -128,7 +128,7 @@ const parts = {
         [1, 2, 0, 3, 1, 2, 0, 3].map((string, n) => ({
           beat: bar + n / 2,
           key: song.chord(bar + n / 2).strings[string],
-          beats: 1.8,
+          beats: 3.5,
           hard: n % 4 ? 0.5 : 0.66,
         })),
       ),
@@ -208,11 +208,12 @@ export async function perform(tune: Tune): Promise<Wave[]> {
         long: note.beats * beat * 0.96,
         hard: note.hard * (0.94 + roll() * 0.12),
       }));
-    const wave = await play(
+    const dry = await play(
       instrument,
       (3 * round) / RATE,
       [0, 1, 2].flatMap(n => notes.map(note => ({ ...note, at: note.at + (n * round) / RATE }))),
     );
+    const [wave] = limit([dry], loudness([third(dry)], 'whole') + 11); // no pluck jumps out of its part
     const gain = decibels(part.db - loudness([third(wave)], 'whole') - 20);
     mixed.forEach((sum, side) => {
       const share = gain * Math.sqrt(1 + (side ? part.side : -part.side));

@@ -37,7 +37,7 @@ export function loudness(channels: Wave[], of: 'loudest' | 'whole'): number {
   const lufs = (power: number) => -0.691 + 10 * Math.log10(power || 1e-12);
   if (of === 'loudest') return lufs(Math.max(...blocks));
   const mean = (list: number[]) => list.reduce((a, b) => a + b, 0) / list.length;
-  const audible = blocks.filter(p => lufs(p) > -70);
+  const audible = blocks.slice(3).filter(p => lufs(p) > -70);
   const floor = lufs(mean(audible)) - 10;
   return lufs(mean(audible.filter(p => lufs(p) > floor)));
 }
@@ -66,7 +66,7 @@ export function peak(channels: Wave[]): number {
   return toDecibels(top);
 }
 
-/** Holds peaks under a ceiling by turning down softly around each. */
+/** Holds peaks under a ceiling: turns down softly before each and comes back slowly after it. */
 export function limit(channels: Wave[], ceiling: number): Wave[] {
   const top = decibels(ceiling);
   const reach = samples(0.003);
@@ -74,14 +74,12 @@ export function limit(channels: Wave[], ceiling: number): Wave[] {
   const gain = new Float32Array(length).fill(1);
   for (let i = 0; i < length; i++) {
     const need = top / Math.max(...channels.map(wave => Math.abs(wave[i])));
-    if (need < 1) for (let k = Math.max(0, i - reach); k < Math.min(length, i + reach); k++) gain[k] = Math.min(gain[k], need);
+    if (need < 1) for (let k = Math.max(0, i - reach); k <= i; k++) gain[k] = Math.min(gain[k], need);
   }
-  // the mean over the reach glides from one gain to the next and never exceeds the need of its middle
-  const sums = new Float64Array(length + 1);
-  for (let i = 0; i < length; i++) sums[i + 1] = sums[i] + gain[i];
-  const smooth = gain.map((_, i) => {
-    const [from, to] = [Math.max(0, i - reach), Math.min(length, i + reach)];
-    return (sums[to] - sums[from]) / (to - from);
-  });
-  return channels.map(wave => wave.map((v, i) => v * smooth[i]));
+  const back = 1 / samples(0.05);
+  for (let i = 1; i < length; i++) gain[i] = Math.min(gain[i], gain[i - 1] + (1 - gain[i - 1]) * back);
+  // the mean over the reach glides into each turn and has arrived when its peak comes
+  let sum = reach * gain[0];
+  const glide = gain.map((v, i) => (sum += v - (gain[i - reach] ?? gain[0])) / reach);
+  return channels.map(wave => wave.map((v, i) => v * glide[i]));
 }

@@ -25,6 +25,7 @@ export type Instrument = keyof typeof instruments;
 
 export const kit = {
   clap: 39,
+  tambourine: 54,
   drumHigh: 63,
   drumLow: 64,
   agogoHigh: 67,

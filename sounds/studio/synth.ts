@@ -1,4 +1,4 @@
-import { type Curve, curve, dice, RATE, samples, shape, silence, struck, type Wave } from './wave.ts';
+import { type Curve, curve, decibels, dice, RATE, samples, shape, silence, struck, type Wave } from './wave.ts';
 
 const at = (value: Curve | number): Curve => (typeof value === 'number' ? () => value : value);
 
@@ -45,41 +45,59 @@ export const air = (seconds: number, hertz: Curve | number, gain: Curve | number
 export const pop = (from: number, to: number, seconds = 0.09): Wave =>
   tone(seconds * 1.6, curve([0, from], [seconds, to]), t => struck(seconds * 2.2, 0.004)(t) * curve([seconds, 1], [seconds * 1.6, 0])(t), [1, 0.12]);
 
-/** Something solid that is knocked: a few wooden tones that die at once, and the touch itself. */
-export function knock(tones: [hertz: number, seconds: number, db?: number][], touch = 0.25, seed = 3): Wave {
-  const length = Math.max(...tones.map(t => t[1])) + 0.02;
-  const sum = shape(filter(noise(length, seed), 'low', 2500), t => touch * struck(0.03, 0.001)(t));
-  for (const [hertz, seconds, db = 0] of tones) {
-    const sound = tone(length, hertz, struck(seconds));
-    for (let i = 0; i < sum.length; i++) sum[i] += sound[i] * 10 ** (db / 20);
-  }
+/** Something solid that is knocked: its tones from the lowest up, each softer and shorter than the last, and the `touch` itself. */
+export function knock(touch: number, seconds: number, ...tones: number[]): Wave {
+  const sum = shape(filter(noise(seconds + 0.02, 3), 'low', 2500), t => touch * struck(0.03, 0.001)(t));
+  tones.forEach((hertz, n) => {
+    const sound = tone(seconds + 0.02, hertz, struck(seconds * 0.77 ** n));
+    for (let i = 0; i < sum.length; i++) sum[i] += sound[i] * decibels(-2.3 * n);
+  });
   return sum;
 }
 
-/** A toy engine: one puff after another. `pace`: puffs a second, `near`: loudness. */
-export function engine(seconds: number, pace: Curve, near: Curve, seed = 5): Wave {
+/** A little motor: `pace` bursts a second through an exhaust pipe, every fourth one stronger: that is its putt-putt. */
+export function motor(seconds: number, pace: Curve, seed = 5): Wave {
   const roll = dice(seed);
-  const sum = silence(seconds);
-  const puffs = [0, 1, 2, 3].map(n => {
-    const puff = filter(noise(0.12, seed + n), 'band', 420 + 40 * n, 1.5);
-    const body = knock(
-      [
-        [170 + 8 * n, 0.12],
-        [345 + 10 * n, 0.1, -2],
-        [690 + 15 * n, 0.07, -7],
-        [1240, 0.04, -14],
-      ],
-      0.15,
-      seed + n,
-    );
-    return shape(puff, struck(0.09, 0.004)).map((v, i) => v * 1.6 + (body[i] ?? 0) * 0.55);
-  });
-  for (let t = 0, n = 0; t < seconds - 0.01; t += (1 + (roll() - 0.5) * 0.06) / pace(t), n++) {
-    const loud = near(t) * (n % 2 ? 0.72 : 1) * (0.92 + roll() * 0.16);
+  const hiss = noise(seconds, seed + 1);
+  const bursts = silence(seconds);
+  for (let t = 0, n = 0; t < seconds; t += (0.975 + roll() * 0.05) / pace(t), n++) {
     const start = samples(t);
-    puffs[n % puffs.length].forEach((v, i) => {
-      if (start + i < sum.length) sum[start + i] += v * loud;
-    });
+    const strong = (n % 4 ? 1 : 2) * (0.7 + roll() * 0.6);
+    for (let i = 0; i < 1300 && start + i < bursts.length; i++)
+      bursts[start + i] += strong * (Math.min(1, i / 20) * Math.exp(-i / 110) + 0.6 * hiss[start + i] * Math.exp(-i / 275));
   }
-  return sum;
+  const pipe = [filter(bursts, 'band', 330, 2), filter(bursts, 'band', 900, 2), filter(bursts, 'low', 1800)];
+  return filter(
+    pipe[0].map((v, i) => v + pipe[1][i] * 0.7 + pipe[2][i] * 0.25),
+    'high',
+    120,
+  );
+}
+
+/** A rubber toy that is pressed: air and tone through one small hole, up and down again. */
+export function squeak(seconds: number, hertz: number): Wave {
+  const pitch = curve([0, hertz * 0.7], [0.04, hertz], [seconds * 0.7, hertz * 1.06], [seconds, hertz * 0.75]);
+  const breath = filter(noise(seconds, 3), 'band', pitch, 8);
+  const press = curve([0, 0], [0.02, 1], [seconds * 0.75, 0.8], [seconds, 0]);
+  return shape(
+    tone(seconds, pitch, 1, [1, 0.7, 0.5, 0.3, 0.2]).map((v, i) => v + breath[i] * 1.2),
+    press,
+  );
+}
+
+/** A vowel without a mouth: a buzz through bands [hertz, ring, dB]. */
+export function vowel(seconds: number, pitch: Curve, ...bands: [hertz: number, ring: number, db?: number][]): Wave {
+  const breath = noise(seconds, 4);
+  const buzz = tone(
+    seconds,
+    pitch,
+    1,
+    Array.from({ length: 18 }, (_, n) => (n + 1) ** -0.8),
+  ).map((v, i) => v + breath[i] * 0.2);
+  const sum = silence(seconds);
+  for (const [hertz, ring, db = 0] of bands) {
+    const sung = filter(buzz, 'band', hertz, ring);
+    for (let i = 0; i < sum.length; i++) sum[i] += sung[i] * decibels(db);
+  }
+  return shape(sum, curve([0, 0], [0.03, 1], [seconds * 0.65, 0.8], [seconds, 0]));
 }
