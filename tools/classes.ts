@@ -28,7 +28,7 @@ async function families(): Promise<Classes> {
         try {
           all.push((await import(new URL(file, root).href)).clips ?? []);
         } catch (error) {
-          console.error(`Left out, for it is broken: ${file}: ${String(error).split('\n')[0]}`);
+          console.error(`Left out, for it is broken: ${file}: ${String(error).split('\n').slice(0, 2).join(' ')}`);
         }
       }
     return all.flat();
