@@ -1,16 +1,12 @@
 /** A game in which nothing happens: host for clips that are looked at or tested by themselves. */
-import { type Game, holderNames, type Sound, type State, toldNames } from '../src/library/game.ts';
+import { firstState } from '../src/controller/state.ts';
+import { type Game, holderNames, type Sound, toldNames } from '../src/library/game.ts';
 import { Clock, type Library } from '../src/stage/index.ts';
 
 const nothing = () => {};
 const silence: Sound = { volume: 1, stop: nothing };
 
 const every = <Key extends string, Value>(keys: readonly Key[], value: Value) => Object.fromEntries(keys.map(key => [key, value])) as Record<Key, Value>;
-const counts = [
-  'currentLevel hintCount chintCount responseTime charresponseTime mattresponseTime kidsresponseTime talkCount thinkCount clapCount laughCount actionCount',
-  'noCount niceCount rattleCount hulaCount horseCount feedCount drinkCount mattdrinkCount danceCount actCount eatCount poemCount hurraycnt ballCount',
-  'closeCount launchCount ballFrames totalToyCount cardonee1 startHintCount removeCount',
-].flatMap(line => line.split(' ')) as (keyof State)[];
 const deeds = [
   'showHint showCHint showMHint showEHint showMomHint showMom1Hint setHintPos setCHintPos setMHintPos setEHintPos setMomHintPos',
   'resetHint resetMHint resetEHint resetMomHint resetMom1Hint resetCHint actHint SetHand open shut hide',
@@ -20,11 +16,10 @@ const deeds = [
 export function quietGame(library: Library<Game>): Game {
   const nobody = library.nobody();
   return {
-    ...(every(counts, 0) as unknown as State),
+    ...firstState(),
     ...every(holderNames, undefined),
     ...every(toldNames, nothing),
     ...(every(deeds, nothing) as unknown as Game),
-    selectedToy: '',
     library,
     clock: new Clock(),
     currentStep: undefined,
