@@ -11,8 +11,8 @@ const eye = {
 const atRest: Art = {
   name: 'Symbol29',
   layers: [
-    { ...eye.first, x: 81.5, y: 155.5 },
-    { ...eye.second, x: 145.5, y: 154.5 },
+    { ...eye.first, x: 75.1, y: 153.1 },
+    { ...eye.second, x: 150.2, y: 151.1 },
     { of: 'Bitmap4', scale: 0.5 },
   ],
 };

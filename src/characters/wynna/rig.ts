@@ -52,17 +52,21 @@ const hand = (side: 'near' | 'far', start: number, scale: number, rx: number, ry
   return { part: `${side}Hand`, of: 'bpaw_1', start, x, y, scale, rx, ry, ...(lies ? { kx: -90, ky: 90 } : { ky: 180 }) };
 };
 
+const firstEye = { part: 'eyes', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 } as const;
+const secondEye = { part: 'eyes', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 } as const;
+const lips = { part: 'mouth', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 } as const;
+
 /** her parts where they stand at rest, each at the pose that it usually holds */
 export const worn = {
-  eye1: { part: 'eyes', of: 'Eyebkink001', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
-  eye2: { part: 'eyes', of: 'Eyeblink002', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+  eye1: { ...firstEye, of: 'Eyebkink001' },
+  eye2: { ...secondEye, of: 'Eyeblink002' },
   // down at what her hands do
-  eye1down: { part: 'eyes', of: 'Eyebkink001D', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
-  eye2down: { part: 'eyes', of: 'Eyeblink002D', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+  eye1down: { ...firstEye, of: 'Eyebkink001D' },
+  eye2down: { ...secondEye, of: 'Eyeblink002D' },
   hair: { part: 'hair', of: 'bhair03_1', x: -5.3, y: -99.5, sx: 1.082, sy: 0.938, kx: -8.2, ky: 172.2, rx: 0.2, ry: 0.1 },
-  mouth: { part: 'mouth', of: 'leaps34', start: 0, x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 },
+  mouth: { ...lips, of: 'leaps34', start: 0 },
   // in place of the mouth while she speaks; it runs with the act
-  speech: { part: 'mouth', of: 'leaps34sync', mode: 'synched', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 },
+  speech: { ...lips, of: 'leaps34sync', mode: 'synched' },
   face: { part: 'face', of: 'baby_facecopy_1', x: -1.5, y: -73.6, sx: 1.56, sy: 1.52, turn: 1.5 },
   nearHand: { part: 'nearHand', of: 'bpaw_1', start: 0, x: 43.5, y: 114.3, sx: 1.204, sy: 1.173, kx: 18.9, ky: -161.1, rx: -0.5, ry: -13.5 },
   nearFore: { part: 'nearFore', of: 'bhand_1', start: 3, x: 56, y: 71.1, sx: 1.094, sy: 1.211, kx: 9.1, ky: -170.1, rx: -0.2, ry: -24.9 },
