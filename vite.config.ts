@@ -4,6 +4,8 @@ export default defineConfig({
   // pages find their files beside them, wherever a web view or a server puts them
   base: './',
   publicDir: 'www',
+  // no package is part of the page
+  optimizeDeps: { noDiscovery: true },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1500,

@@ -2,6 +2,7 @@
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { createServer } from 'vite';
 
 export const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
 
@@ -24,3 +25,10 @@ export const chromiumPath = findChromium();
 
 export const openBrowser = (): Promise<Browser> =>
   chromium.launch({ executablePath: chromiumPath, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'] });
+
+/** Serves the project as npm start does, at a free port. */
+export async function serve(): Promise<{ home: string; close(): Promise<void> }> {
+  const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
+  await server.listen();
+  return { home: server.resolvedUrls!.local[0], close: () => server.close() };
+}
