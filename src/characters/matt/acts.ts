@@ -1,5 +1,6 @@
 /** What Matt does with his hands: clapping, playing with the ball, catching it. */
-import type { Art } from '../../library/game.ts';
+import type { Classes } from '../../library/game.ts';
+import { also } from '../../library/stills.ts';
 import type { Limbed, Motion } from '../motion/act.ts';
 import { act, hand, poses, roll, stacks, type Worn } from './rig.ts';
 
@@ -97,7 +98,8 @@ const laughing: Motion = {
 };
 
 const claps = { frames: 17, motion: clapping, pose: clapPose };
-export const acts: Art[] = [
+export const acts: Classes = [
+  ...also('mattclapllokwynnacopy2', 'mattclapllokwynnacopy'),
   act({ name: 'mattclap', ...claps, stack: [...clapArms, 'farFoot', 'nearShin', 'nearThigh', 'farShin', 'farThigh', 'hips'] }),
   act({ name: 'mattclapllokwynnacopy2', ...claps, stack: [...clapArms, ...stacks.legs], eyes: 'bro_side_baby_eye_blinklookh' }),
   act({

@@ -1,4 +1,6 @@
 /** Matt's moods while he sits. Half-way through each he is a fiftieth taller and his head 2° further back. */
+import type { Classes } from '../../library/game.ts';
+import { also } from '../../library/stills.ts';
 import type { Motion } from '../motion/act.ts';
 import { act, poses } from './rig.ts';
 
@@ -50,11 +52,11 @@ const sobbing: Motion = { keys: {
   far: [[3, { shrug: 3 }], [5, { shrug: 1 }], [8, { shrug: 4 }], [12, { shrug: 2 }], [20, { shrug: -2, elbow: -4 }]],
 } };
 
-export const moods = [
+export const moods: Classes = [
   act({ name: 'mattnormal1', frames: 25, motion: waiting }),
   act({ name: 'mattlookwynnacopy', frames: 25, motion: waiting, eyes: 'bro_side_baby_eye_blinklookh' }),
   act({ name: 'matttensecopy2', frames: 25, motion: whimpering, pose: { mouth: mouth.tense }, eyes: 'mattWorriedEyes' }),
   act({ name: 'mattsobbingcopy', frames: 25, motion: sobbing, pose: { mouth: mouth.sob }, eyes: 'bro_side_baby_eye_SOB' }),
   act({ name: 'mattlaugh', frames: 15, motion: laughing, pose: { mouth: mouth.laugh } }),
-  { name: 'matttensecopy', same: 'matttensecopy2' },
+  ...also('matttensecopy2', 'matttensecopy'),
 ];

@@ -99,7 +99,6 @@ const single: readonly Parameters<typeof piece>[] = [
   ['gfgfghr', '_322a', -21.4, -15.7, 0.159],
   ['dfdbbr', '_323a', -24.1, -15.2, 0.241],
   // on all fours
-  ['crawlanicopy2', 'babycrawl', 7.6, 1, 1],
   ['babyhane', '_375a', -33.7, -39.3, 0.243],
   ['babyhhdhs', '_387a', -11.6, -7.1, 0.092],
   ['babyhhdhs_bady', '_382a', -23.5, -13.4, 0.192],

@@ -15,7 +15,7 @@ const post = (x: number, y: number, more: Standing = {}): Placed => ({ of: 'swin
 const leftPost = post(-128.2, 8.4);
 const rightPost = post(109, 4.6, { ky: 180 });
 const brace = cut('_124a');
-const farBrace: Placed = { ...brace, x: -18 - places.pictures._124a.x, ky: 180 };
+const farBrace: Placed = { ...brace, x: -13 - places.pictures._124a.x, ky: 180 };
 const [ground, beam] = [cut('_117a'), cut('_125a')];
 
 const nearRope: Placed = { of: 'gfgrtr', x: ropes.left, y: ropes.top };
