@@ -167,6 +167,16 @@ describe('a child', () => {
   });
 });
 
+test('a further name has bounds of its own; a clone stands and plays as its original does', () => {
+  const { library, clip } = play([{ name: 'p', bounds: [0, 0, 9, 9], frames: 9, scripts: { 5: (_, self) => self.stop() } }]);
+  library.define({ name: 'q', same: 'p', bounds: [1, 1, 5, 5] });
+  expect([clip, library.create('q'), library.create('none')].map(c => c.nominalBounds)).toEqual([[0, 0, 9, 9], [1, 1, 5, 5], undefined]);
+  Object.assign(clip, { x: 7, rotation: 30, alpha: 0.5 }).playFrom(4);
+  expect(library.clone(clip)).toMatchObject({ className: 'p', x: 7, rotation: 30, alpha: 0.5, currentFrame: 4, playing: true });
+  const held = library.create('p', 'single', 5, false);
+  expect(library.clone(held)).toMatchObject({ mode: 'single', startFrame: 5, loop: false, currentFrame: 5 });
+});
+
 describe('places', () => {
   test('a point lands where scale, skew, turn and registration take it', () => {
     const { clip } = play([{ name: 'p', layers: [{ ...sole, x: 200, y: 300, scale: 2, turn: 90, rx: 10, ry: 5 }] }, child()]);
