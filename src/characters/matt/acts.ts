@@ -66,18 +66,19 @@ const catching: Motion = {
 };
 const catchPath = [roll(11, 9.6, -104.8, 0, 'hit'), roll(13, 18.4, -37.6, 60, 'hit'), roll(15, 20, -34, 66), roll(20, 18, -49, 70), roll(24, 19.8, -48, 70)];
 
-/** The ball rests in his lap; breath and laughter move it a little, and his hands with it. */
-const drift = (half: number, last: number) => {
-  const along = (x: number, y: number) => [hand(0, x, y), hand(half, x - 2, y), hand(last, x, y)];
-  const wrists = { near: [[0, { wrist: 62 }] as const, [last, { wrist: 62 }] as const], far: [[0, { wrist: 84 }] as const, [last, { wrist: 84 }] as const] };
+/** The ball rests before his chest; breath and laughter lift it, and his hands with it. Towards his head is negative. */
+const lifted = (...lifts: (readonly [frame: number, by: number])[]) => {
+  const along = (x: number, y: number) => lifts.map(([frame, by]) => hand(frame, x + by, y));
+  const last = lifts.at(-1)![0];
+  const still = (wrist: number) => [0, last].map(frame => [frame, { wrist }] as const);
   return {
-    wrists,
+    wrists: { near: still(62), far: still(84) },
     held: { near: along(20.2, -22.1), far: along(40, -54.1) },
-    path: [roll(0, 19.8, -48, 70), roll(half, 17.8, -48, 70), roll(last, 19.8, -48, 70)],
+    path: lifts.map(([frame, by]) => roll(frame, 19.8 + by, -48, 70 - 2 * by)),
   };
 };
-const calm = drift(12, 24);
-const merry = drift(7, 14);
+const calm = lifted([0, 0], [12, -2], [15, -2.6], [24, 0]);
+const merry = lifted([0, 0], [2, 2.4], [5, -5], [7, -2], [9, 1.6], [12, -4], [14, 0]);
 // biome-ignore format: a row for each part
 const holding: Motion = {
   keys: { body: [[10, { stretch: 0.019 }], [12, full], [14, { stretch: 0.019 }]], head: [[12, back], [15, { turn: -2.6, y: -2 }]], ...calm.wrists,
