@@ -13,7 +13,7 @@ const scripted = (word: string, frames: number) => Object.fromEntries(Array.from
 function play(arts: ClipArt<Log>[], first = arts[0].name) {
   const log: Log = [];
   const library = new Library<Log>(pictures, log).define(...arts);
-  const stage = new Stage(library as Library<never>);
+  const stage = new Stage(library);
   const clip = stage.root.add(library.create(first));
   const said = (ticks: number) => {
     log.length = 0;

@@ -48,7 +48,7 @@ type Cost = keyof typeof budgets;
 async function measure(name: string): Promise<Record<Cost, number>> {
   library.create(name);
   const create = time(15, () => library.create(name));
-  const stage = new Stage(library as never);
+  const stage = new Stage(library);
   const clip = stage.root.add(library.create(name));
   const tick = time(200, () => stage.tick());
   const list = time(50, () => stage.draw());

@@ -95,7 +95,7 @@ function* cells(name: string): Generator<Cell> {
     ? (sheet.labels.get(options.label) ?? fail(`${name} has no label ${options.label}. It has: ${[...sheet.labels.keys()].join(' ')}`))
     : 0;
   if (options.time) {
-    const stage = new Stage(library as never, library.host.clock as never);
+    const stage = new Stage(library, library.host.clock);
     const clip = stage.root.add(library.create(name));
     stage.tick();
     if (options.label) clip.playFrom(options.label);

@@ -43,7 +43,7 @@ let view: Matrix = [1, 0, 0, 1, 0, 0];
 let playing = true;
 
 function open(name: string): void {
-  stage = new Stage(library as never, library.host.clock as never);
+  stage = new Stage(library, library.host.clock);
   clip = stage.root.add(library.create(name));
   stage.tick();
   frame.max = String(clip.totalFrames - 1);

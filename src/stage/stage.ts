@@ -16,7 +16,7 @@ export class Stage {
   private under: Node[] = [];
 
   constructor(
-    library: Library<never>,
+    library: Library,
     readonly clock = new Clock(),
   ) {
     this.root = library.nobody();
