@@ -1,5 +1,5 @@
 /** The garden's swing, empty or with Matt: ropes, seat and child are one pendulum. */
-import type { Art, Classes } from '../../library/game.ts';
+import type { Classes } from '../../library/game.ts';
 import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
 import { curve, type Key } from '../motion/act.ts';
 import { about, shift } from '../motion/turns.ts';
@@ -113,4 +113,4 @@ export const swing: Classes = [
       6: hushes(),
     },
   },
-] satisfies (Art | Classes[number])[];
+];
