@@ -1,5 +1,5 @@
 import { type Instrument, kit, type Note, play } from './studio/sampler.ts';
-import { air, knock, motor, pop, squeak, tone, vowel } from './studio/synth.ts';
+import { air, filter, knock, motor, pop, squeak, tone, vowel } from './studio/synth.ts';
 import { curve, dice, mix, shape, struck, type Wave } from './studio/wave.ts';
 
 type Hit = [at: number, key: Note['key'], hard?: number, long?: number];
@@ -60,8 +60,8 @@ export const effects: Record<string, (s: number) => Promise<Wave>> = {
       [await on('drums', [0, kit.jingle, 0.5], [0.1, kit.jingle, 0.8]), 0, -2],
     ),
   PopupSound_Playden: async s => mix(s, [pop(320, 1150)], [await on('glockenspiel', [0.08, 'G5', 0.6], [0.14, 'C6', 0.65], [0.2, 'E6', 0.7]), 0, 3]),
-  HighlightSound_Playden: async s => shimmer(s, 14),
-  GlowSound_Nollark2: async s => shimmer(s, 9),
+  HighlightSound_Playden: shimmer,
+  GlowSound_Nollark2: shimmer,
   LoseSound_Playden: async s => mix(s, [await on('marimba', [0, 'G4', 0.7], [0.24, 'E4', 0.65])]),
   LevelUpSound_Playden: async s => {
     const run: Hit[] = [
@@ -76,14 +76,14 @@ export const effects: Record<string, (s: number) => Promise<Wave>> = {
       [await on('marimba', ...run, [ta, 'C5', 0.8], [ta, 'E5', 0.8], [ta, 'C6', 0.9])],
       [await on('glockenspiel', ...run.slice(1), [ta, 'G5', 0.7], [ta, 'C6', 0.8], [ta + 0.14, 'E6', 0.6], [ta + 0.28, 'G6', 0.6]), 0, -3],
       [await on('ukulele', ...['G4', 'C5', 'E5', 'G5'].map((key, n): Hit => [ta + n * 0.012, key, 0.8, 1.5])), 0, -1],
-      [await on('bass', [ta, 'C3', 0.8, 1.2]), 0, -8],
+      [await on('bass', [ta, 'C3', 0.8, 2]), 0, -8],
       [await on('drums', ...beats([ta, ta + 0.28, ta + 0.42], () => [kit.clap, 0.6])), 0, -12],
     );
   },
 
   // taps and pops
-  ClickSound_Playden: async s => mix(s, [shape(await on('marimba', [0, 'C6', 0.9]), struck(0.16, 0.0005))], [pop(700, 1150, 0.03), 0, -10]),
-  MouseOverButton_Playden: async s => mix(s, [shape(await on('marimba', [0, 'G6', 0.7]), struck(0.1, 0.0005))]),
+  ClickSound_Playden: async s => mix(s, [shape(await on('marimba', [0, 'C6', 0.9]), struck(s, 0.0005))], [pop(700, 1150, 0.03), 0, -10]),
+  MouseOverButton_Playden: async s => mix(s, [shape(await on('marimba', [0, 'G6', 0.7]), struck(s, 0.0005))]),
   DropSound_Playden: async s => mix(s, [pop(720, 260, 0.14)]),
 
   // balls
@@ -111,7 +111,7 @@ export const effects: Record<string, (s: number) => Promise<Wave>> = {
       motor(s, t => 62 + 7 * Math.sin(1.9 * t)),
       curve([0, 0.25], [1, 0.7], [s - 1.4, 0.7], [s, 0]),
     );
-    return mix(s, [await on('harmonica', ...toot), 0.05, 3], [drive]);
+    return mix(s, [await on('harmonica', ...toot), 0.05, 9], [drive]);
   },
 
   // outdoors
@@ -168,8 +168,10 @@ export const effects: Record<string, (s: number) => Promise<Wave>> = {
     ),
   ToyOne_Playden: async s => mix(s, [squeak(0.16, 1800)], [squeak(0.22, 1512), 0.2, -1]),
   ToyTwo_Playden: async s => {
-    const shakes = [kit.tambourine, kit.maracas].map(piece => on('drums', ...beats([0, 0.072, 0.144, 0.216, 0.288, 0.36], n => [piece, n % 2 ? 0.5 : 0.8])));
-    return mix(s, [await shakes[0]], [await shakes[1], 0, -8]);
+    const shakes = [0, 0.072, 0.144, 0.216, 0.288, 0.36];
+    const beads = await Promise.all([kit.maracas, kit.shaker].map(piece => on('drums', ...beats(shakes, n => [piece, n % 2 ? 0.65 : 0.8]))));
+    const shell = shakes.map((at, n): [Wave, number, number] => [knock(0.3, 0.03, 820, 1390, 2250), at, -26 - (n % 2) * 3]);
+    return filter(mix(s, [beads[0]], [beads[1]], ...shell), 'low', 4000);
   },
   ToyThree_Playden: async s => {
     const roll = dice(4);
@@ -179,8 +181,7 @@ export const effects: Record<string, (s: number) => Promise<Wave>> = {
 };
 
 /** A bell tree stroked upwards, with the bars of a glockenspiel among its bells. */
-async function shimmer(s: number, bars: number) {
-  const scale = ['C6', 'D6', 'E6', 'G6', 'A6', 'C7', 'D7', 'E7'];
-  const stroke = Array.from({ length: bars }, (_, n): Hit => [n * 0.055, scale[(n % 8) ^ (n >> 3)], 0.3 + n * 0.02]);
-  return mix(s, [await on('drums', [0, kit.bellTree, 0.8, s])], [await on('glockenspiel', ...stroke), 0, -7]);
+async function shimmer(s: number) {
+  const bars = ['C6', 'D6', 'E6', 'G6', 'A6', 'C7', 'D7', 'E7'].map((key, n): Hit => [(n * s) / 13, key, 0.3 + n * 0.03]);
+  return mix(s, [await on('drums', [0, kit.bellTree, 0.8, s])], [await on('glockenspiel', ...bars), 0, -7]);
 }

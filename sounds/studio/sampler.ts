@@ -17,7 +17,6 @@ export const instruments = {
   flute: 73,
   ocarina: 79,
   kalimba: 108,
-  woodblock: 115,
   bird: 123,
   drums: -1,
 } as const;
@@ -25,10 +24,8 @@ export type Instrument = keyof typeof instruments;
 
 export const kit = {
   clap: 39,
-  tambourine: 54,
   drumHigh: 63,
   drumLow: 64,
-  agogoHigh: 67,
   agogoLow: 68,
   maracas: 70,
   guiro: 74,
@@ -41,13 +38,12 @@ export const kit = {
   bellTree: 84,
 };
 
-/** A key is a MIDI number or a name such as F#4; `hard` is 0 to 1; `bend` moves the pitch: [seconds after the start, semitones]. */
+/** A key is a MIDI number or a name such as F#4; `hard` is 0 to 1. */
 export interface Note {
   at: number;
   key: number | string;
   long?: number;
   hard?: number;
-  bend?: [number, number][];
 }
 
 const steps: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
@@ -69,12 +65,11 @@ export async function play(instrument: Instrument, seconds: number, notes: Note[
   const channel = instrument === 'drums' ? 9 : 0;
   if (channel === 0) player.programChange(0, instruments[instrument]);
 
-  const events = notes.flatMap(({ at, key: name, long = 1, hard = 0.75, bend = [] }) => {
+  const events = notes.flatMap(({ at, key: name, long = 1, hard = 0.75 }) => {
     const note = typeof name === 'string' ? key(name) : name;
     return [
       { at, run: () => player.noteOn(channel, note, Math.round(hard * 127)) },
       { at: at + long, run: () => player.noteOff(channel, note) },
-      ...bend.map(([after, semitones]) => ({ at: at + after, run: () => player.pitchWheel(channel, Math.round(8192 + (semitones / 2) * 8191)) })),
     ];
   });
   events.sort((a, b) => a.at - b.at);
