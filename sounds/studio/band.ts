@@ -92,11 +92,11 @@ const parts = {
     side: 0.35,
     write: (song: Song) =>
       song.lead.flatMap(({ beat, key: held, beats }) => {
-        const notes: Beat[] = beat % song.beats === 0 ? [{ beat, key: held + 12, beats: 1, hard: 0.5 }] : [];
+        const notes: Beat[] = beat % song.beats === 0 ? [{ beat, key: held + 12, beats: Math.min(1, beats), hard: 0.5 }] : [];
         if (beats < 2) return notes;
         const { root, third, fifth } = song.chord(beat + 1);
         const run = [root, third, fifth].map(tone => near(held + 8, tone)).sort((a, b) => a - b);
-        return [...notes, ...run.slice(0, beats > 2 ? 3 : 2).map((tone, n) => ({ beat: beat + 1 + n / 2, key: tone, beats: 1, hard: 0.62 }))];
+        return [...notes, ...run.slice(0, beats > 2 ? 3 : 2).map((tone, n) => ({ beat: beat + 1 + n / 2, key: tone, beats: 0.5, hard: 0.62 }))];
       }),
   },
 
