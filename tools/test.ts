@@ -1,5 +1,5 @@
 /** npm test: formatting, types and all tests. */
-import { findChromium } from '../test/page/browser.ts';
+import { findChromium } from './chromium.ts';
 import { run } from './run.ts';
 
 /** Page tests need a browser. Where root may install one, it does. */

@@ -7,6 +7,7 @@ export { Library, type Pictures } from './library.ts';
 export { apply, identity, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';
 export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './node.ts';
 export { inside, outlineBox, oval, polygon, rect } from './outline.ts';
+export { PagePictures } from './page-pictures.ts';
 export { type Image, isFaint, Painter, type Surroundings } from './painter.ts';
 export { type Reach, reachOf } from './reach.ts';
 export { Playing, SoundPlayer } from './sound.ts';

@@ -1,17 +1,11 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { chromiumPath, openBrowser, serve } from './browser.ts';
+import { expect, test } from 'vitest';
+import { describePages } from './browser.ts';
 
-describe.skipIf(!chromiumPath)('a clip in a page', () => {
-  let browser: Awaited<ReturnType<typeof openBrowser>>;
-  let server: Awaited<ReturnType<typeof serve>>;
-  beforeAll(async () => void ([browser, server] = await Promise.all([openBrowser(), serve()])));
-  afterAll(() => Promise.all([browser?.close(), server?.close()]));
-
+describePages('a clip in a page', open => {
   test('plays at its pace and is drawn, sharp on a dense screen', async () => {
-    const page = await browser.newPage({ viewport: { width: 900, height: 600 }, deviceScaleFactor: 2 });
+    const page = await open('tools/viewer.html#hoppnormal', { viewport: { width: 900, height: 600 }, deviceScaleFactor: 2 });
     const faults: string[] = [];
     page.on('pageerror', error => faults.push(error.message));
-    await page.goto(`${server.home}tools/viewer.html#hoppnormal`);
     await page.locator('#told', { hasText: 'of' }).waitFor();
     const seen = await page.evaluate(async () => {
       const canvas = document.querySelector('canvas')!;

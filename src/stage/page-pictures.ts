@@ -1,0 +1,76 @@
+import type { Pictures } from './library.ts';
+import type { Image, Surroundings } from './painter.ts';
+import type { Reach } from './reach.ts';
+
+/** How large a picture is decoded. On coarse screens turned parts need more pixels than they cover to stay crisp; what must grow, a background on a dense screen, grows here once. */
+function sizeFor(scale: number, density: number): number {
+  const drawn = scale * density;
+  return drawn < 1 ? Math.min(1, scale * Math.max(1.4, density)) : Math.min(2, drawn);
+}
+
+/**
+ * A page's pictures: kept as the small files that they came in, and decoded for the screens that show them, at the very
+ * size at which they are drawn. A canvas without a graphics chip paints them so in less than half the time.
+ */
+export class PagePictures implements Surroundings {
+  private readonly files = new Map<string, Blob>();
+  private readonly decoded = new Map<string, Image & { source: ImageBitmap; scale: number }>();
+  private readonly coming = new Map<string, Promise<void>>();
+  private density = 1;
+  private latest = 0;
+
+  constructor(private readonly pictures: Pick<Pictures, 'size'>) {}
+
+  keep(id: string, file: Blob): void {
+    this.files.set(id, file);
+  }
+
+  /** Decodes all that these classes can show; when that is done, others are forgotten. "density": pixels of the canvas for a unit of the stage. */
+  async prepare(density: number, ...classes: readonly Reach[]): Promise<void> {
+    const call = ++this.latest;
+    this.density = density;
+    const scales = new Map<string, number>();
+    for (const reach of classes) for (const [id, scale] of reach) scales.set(id, Math.max(scale, scales.get(id) ?? 0));
+    await Promise.all(Array.from(scales, ([id, scale]) => this.decode(id, scale)));
+    if (call !== this.latest) return;
+    for (const [id, { source }] of this.decoded)
+      if (!scales.has(id)) {
+        source.close();
+        this.decoded.delete(id);
+      }
+  }
+
+  private decode(id: string, scale: number): Promise<void> {
+    const drawn = sizeFor(scale, this.density);
+    if (this.decoded.get(id)?.scale === drawn) return Promise.resolve();
+    const key = `${id} ${drawn}`;
+    const coming = this.coming.get(key) ?? this.make(id, drawn).finally(() => this.coming.delete(key));
+    this.coming.set(key, coming);
+    return coming;
+  }
+  private async make(id: string, scale: number): Promise<void> {
+    const file = this.files.get(id);
+    const [width, height] = this.pictures.size(id) ?? [];
+    if (!file || !width || !height) return;
+    const [resizeWidth, resizeHeight] = [width, height].map(side => Math.max(1, Math.round(side * scale)));
+    try {
+      const source = await createImageBitmap(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
+      this.decoded.get(id)?.source.close();
+      this.decoded.set(id, { source, width, height, scale });
+    } catch {
+      this.files.delete(id); // broken: it stays unseen, and the game goes on
+    }
+  }
+
+  /** One that nobody prepared is decoded when it is first asked for, and shows a moment later. */
+  image = (id: string): Image | undefined => {
+    const image = this.decoded.get(id);
+    if (!image) void this.decode(id, 1);
+    return image;
+  };
+  path = (outline: string): Path2D => new Path2D(outline);
+  canvas = (width: number, height: number) => {
+    const surface = Object.assign(document.createElement('canvas'), { width, height });
+    return { surface, context: surface.getContext('2d', { willReadFrequently: true })! };
+  };
+}
