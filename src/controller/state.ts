@@ -17,7 +17,7 @@ const score = () => ({
   ...each(undefined as Clip | undefined, 'currentBaby currentChar dragObject'),
   ...each(0, 'talkCount thinkCount clapCount laughCount actionCount noCount niceCount rattleCount hulaCount horseCount feedCount drinkCount'),
   ...each(0, 'mattdrinkCount danceCount actCount eatCount poemCount hurraycnt ballCount closeCount'),
-  ...each(false, 'isBallHit canMove afterZoomm talkk isreacheed isreach1End isreach2End isreach3End clappp'),
+  ...each(false, 'isBallHit canMove afterZoomm talkk toyReady isreacheed isreach1End isreach2End isreach3End clappp'),
   ...each(false, 'dress1Drop dress2Drop socksDrop shoesDrop dress1old mattAct wynnaAct cardonee setcaree canSelect'),
   ...each(0, 'launchCount ballFrames totalToyCount cardonee1 startHintCount removeCount'),
 });

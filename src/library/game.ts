@@ -86,6 +86,8 @@ export interface State {
   ballFrames: number;
   afterZoomm: boolean;
   talkk: boolean;
+  /** the close-up's toy waits for its tap */
+  toyReady: boolean;
   isreacheed: boolean;
   isreach1End: boolean;
   isreach2End: boolean;

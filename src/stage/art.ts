@@ -47,6 +47,8 @@ interface Common extends Standing {
   name?: string;
   mask?: Mask;
   tint?: Tint;
+  /** presses go through it to what lies beneath */
+  through?: true;
 }
 /** a picture or a clip, by its class name */
 export interface Placed extends Common, Showing {

@@ -52,6 +52,7 @@ export class Clip extends Node {
       child.parent = this;
       setNumbers(child, slot.rows[0].numbers);
       child.tint = slot.thing.tint;
+      child.mouseEnabled = !slot.thing.through;
       return child;
     });
     this.display(this.clamp(start));

@@ -261,8 +261,7 @@ const jumps: Art[] = [
         game.scene('matt2').stopAt('normalmatt');
         game.charresponseTime = 0;
         game.showMHint('h_stroller');
-        game.scene('mhint').scaleX *= -1;
-        game.setMHintPos(520, 180);
+        game.setMHintPos(520, 180, 'up left');
         game.responseTime = 0;
         game.scene('wynna1').stopAt('normal');
       },

@@ -72,6 +72,7 @@ export const talks: Art[] = [
         if (!game.talkk) return;
         self.stop();
         game.scene('hand').stopAt(6);
+        game.toyReady = true;
         game.responseTime = 0;
         game.scene('zoomScreen.wynna2').stopAt('normal');
       },
