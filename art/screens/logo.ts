@@ -1,0 +1,34 @@
+/** The mark of the game's house: small and at the right, so that the sky behind it stays sky. */
+import { blob, cloud, oval } from '../workshop/curve';
+import { title } from '../workshop/lettering';
+import { fill, form, glow, moved } from '../workshop/paint';
+import { shadows, tones } from '../workshop/palette';
+import { type Pictures, picture } from '../workshop/picture';
+import { heart } from './button';
+
+const line = { ink: tones.teal.ink, line: 3.2 };
+const house =
+  form('M-15-4V17Q-15 21-11 21H11Q15 21 15 17V-4Z', { ...line, fill: '#FFF7E2', shade: '#F1DDB6', drop: [0, 0.6] }) +
+  form('M0-24L23-3Q24 1 19 1H-19Q-24 1-23-3Z', { ...line, fill: '#FF8C78', shade: '#E8605C', shadeX: 0, shadeY: -4, drop: [0, 0.4] }) +
+  moved(0, 9, fill(heart, tones.coral.base), 0.38);
+const still = { tilts: [0], lifts: [0], tight: 0 };
+const mark = (colour: 'cream' | 'sun') => moved(177, 37, house, 0.82) + title([['Playden', 203, 48, 31, colour, still]], { thick: 0.19 });
+
+const flower =
+  glow(0, 118, 96, 20, shadows.floor, 0.3, 0.6) +
+  form(blob(...cloud(0, 0, 118, 118, 7, -0.65, 0.26)), {
+    fill: '#FF9C86',
+    ink: tones.coral.ink,
+    line: 7,
+    shade: '#F07A6C',
+    shadeX: -9,
+    shadeY: -12,
+    drop: [0, 1.2],
+  }) +
+  form(oval(0, 0, 46), { fill: '#FFD766', ink: tones.sun.ink, line: 5, shade: '#F5B23C', shadeX: -5, shadeY: -7 });
+
+export const pictures: Pictures = {
+  lim1: picture('lim1', mark('cream')),
+  lim2: picture('lim2', mark('sun')),
+  FlowerLogo: picture('FlowerLogo', moved(142, 146, flower)),
+};

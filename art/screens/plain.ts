@@ -1,0 +1,25 @@
+/** What is hardly seen as a picture: a dimmer, a shadow, the rings of the door bell, the card behind the toy tray. */
+import { box, oval, roundedBox } from '../workshop/curve';
+import { clip, crescent, fill, glow, linear, stroke } from '../workshop/paint';
+import { shadows, tones } from '../workshop/palette';
+import { type Pictures, picture } from '../workshop/picture';
+
+const ring = (size: number, line: number) => {
+  const round = oval(size / 2, size / 2, size / 2 - line);
+  return stroke(round, tones.sun.ink, line * 1.6, 'opacity=".4"') + stroke(round, '#FFF0A8', line);
+};
+const card = roundedBox(9, 9, 424, 221, 40);
+
+export const pictures: Pictures = {
+  Bitmap7: picture('Bitmap7', fill(box(0, 0, 800, 600), '#000')),
+  Shadow1245: picture('Shadow1245', glow(138.5, 29, 136, 28, shadows.lawn, 0.4, 0.7)),
+  _648a: picture('_648a', ring(144, 7)),
+  _649a: picture('_649a', ring(314, 9)),
+  _664a: picture(
+    '_664a',
+    fill(roundedBox(1, 1, 440, 241, 48), tones.sun.ink) +
+      fill(roundedBox(4, 4, 434, 231, 45), linear(0, 0, 0, 240, '#FFDC82', tones.sun.base)) +
+      fill(card, linear(0, 9, 0, 230, '#FFFEF8', '#FFF3D2')) +
+      clip(card, crescent(card, 0, -5, '#EFDBA8') + crescent(card, 0, 4, '#F1E2BC', 0.8)),
+  ),
+};
