@@ -2,10 +2,9 @@
  * Matt from the side, as he sits in stroller and swing. He lies in his clips: head to the left, front upwards; the
  * scenes turn him upright. Motion is told upright, in the units of his drawing.
  */
-import type { Art } from '../../library/game.ts';
-import type { Placed, Standing, Track } from '../../stage/index.ts';
-import { type Course, figureClip, type Key, type Limbed, type Motion } from '../motion/act.ts';
-import type { Figure, Part } from '../motion/figure.ts';
+import type { Course, Key } from '../motion/act.ts';
+import { actor } from '../motion/actor.ts';
+import type { Figure } from '../motion/figure.ts';
 import { side } from './places.ts';
 
 const { joints, space, parts } = side;
@@ -55,35 +54,6 @@ const worn: Record<Worn, readonly [string, number?]> = {
 };
 
 export const poses = { mouth: { calm: 0, laugh: 2, sob: 4, tense: 5, oh: 6 }, hand: { rest: 0, flat: 2, cup: 7 } } as const;
-interface Act<Name extends Part> extends Omit<Art, 'layers' | 'frames'> {
-  frames: number;
-  motion: Motion;
-  /** from the front to the back; a thing that is no part of him goes its own way */
-  stack?: readonly (Name | Limbed)[];
-  /** poses other than the usual ones */
-  pose?: Partial<Record<Name, number>>;
-  /** poses and modes that change on the way */
-  keys?: Partial<Record<Name, Track['keys']>>;
-  eyes?: string;
-}
-/** What makes a figure's acts: its parts' clips with the poses in which they usually stand, where they rest, and how they lie over each other. */
-export const actor =
-  <Name extends Part>(
-    of: Figure,
-    worn: Readonly<Record<Name, readonly [of: string, pose?: number]>>,
-    rests: Readonly<Record<Name, Standing>>,
-    usual: readonly (Name | Limbed)[],
-  ) =>
-  ({ stack = usual, pose = {}, keys = {}, eyes, ...art }: Act<Name>): Art => {
-    const layer = (part: Name): Limbed => {
-      const [clip, usually] = worn[part];
-      const start = pose[part] ?? usually;
-      const held: Partial<Placed> = start === undefined ? {} : { mode: 'single', start };
-      return { part, of: part === 'eyes' && eyes ? eyes : clip, ...rests[part], ...held, keys: keys[part] };
-    };
-    return figureClip({ figure: of, layers: stack.map(entry => (typeof entry === 'string' ? layer(entry) : entry)), ...art });
-  };
-
 const legs = ['nearShin', 'nearThigh', 'farFoot', 'farShin', 'farThigh', 'hips'] as const;
 export const stacks = {
   legs,

@@ -1,10 +1,11 @@
 /** Matt on the floor, from the front: what he is made of, and his moods there. */
 import type { Classes } from '../../library/game.ts';
 import type { Limbed, Motion } from '../motion/act.ts';
+import { actor } from '../motion/actor.ts';
 import type { Figure } from '../motion/figure.ts';
 import { poses } from './parts.ts';
 import { seated as places } from './places.ts';
-import { actor, poses as shown } from './rig.ts';
+import { poses as shown } from './rig.ts';
 import { seatedEyes } from './seated-eyes.ts';
 
 const { joints, parts } = places;
