@@ -1,0 +1,8 @@
+/** Mom's body as she sits in the car. The rest of her is the same as when she stands. */
+import { artboard } from '../../workshop/artboard';
+import { seated } from './body';
+import { space } from './standing';
+
+const board = artboard(space);
+board.fit('body', '_284a', seated, { x: -129.7, y: -165.5, scale: 0.729 });
+export const { pictures, places } = board;
