@@ -1,7 +1,7 @@
 /** Mom's sentences. She lifts a hand by frame 9, has it where it stays by 16, speaks until the given frame and is at rest 16 frames later. */
 import type { Act, Art, Classes, Game } from '../../library/game.ts';
 import type { Standing, Track } from '../../stage/index.ts';
-import type { Motion } from '../motion/act.ts';
+import type { Limbed, Motion } from '../motion/act.ts';
 import { act, mouths, onHip, openHand, speech, stacks, type Worn } from './rig.ts';
 
 type Keys = Required<Motion>['keys'];
@@ -113,7 +113,7 @@ function talk({ until, says, from = 0.493, turned = { ky: 180 }, motion = { keys
   const speaking = speech({ 0: { on: false }, 16: { on: true }, ...(fades && { [until]: { mode: 'single', start: 0 } }), [silent]: { on: false } });
   const raised = openHand({ 0: { on: false }, 6: { on: true }, [until + 12]: { on: false } });
   const [mouth, ...rest] = stacks.usual;
-  const behind = (part: Worn) => (part === 'farHand' && open ? [raised, part] : part === 'farArm' ? [speck, part] : [part]);
+  const behind = (part: Worn): (Worn | Limbed | Track)[] => (part === 'farHand' && open ? [raised, part] : part === 'farArm' ? [speck, part] : [part]);
   return act({
     ...art,
     frames: until + 17,
