@@ -84,8 +84,9 @@ function send(clip: Clip): void {
   for (const order of options.set?.split(',') ?? []) {
     const [path, label] = order.split('=');
     const who = path.split('.').reduce((at, name) => at.child(name), clip);
-    who.stopAt(label);
-    if (who.currentLabel !== label) console.error(`${path} has no label ${label}`);
+    const frame = /^\d+$/.test(label) ? Number(label) : label;
+    who.stopAt(frame);
+    if (who.currentLabel !== label && who.currentFrame !== frame) console.error(`${path} has no label ${label}`);
   }
 }
 

@@ -1,5 +1,4 @@
 /** The ball game seen from near: a framed window, and in it the same park without its gate. */
-import { cut } from '../workshop/artboard';
 import { roundedBox } from '../workshop/curve';
 import { daisy } from '../workshop/daisy';
 import { fill, glow, linear, moved, stroke } from '../workshop/paint';
@@ -16,10 +15,10 @@ const frame =
   fill(roundedBox(19, 14, 597, 406, 31), teal.ink) +
   fill(roundedBox(21, 16, 593, 402, 30), '#FFFDF4') +
   [
-    [26, 40, 15, 10],
-    [47, 22, 10, 40],
-    [609, 392, 15, 30],
-    [590, 412, 10, 0],
+    [22, 24, 10.5, 10],
+    [43, 11, 7, 40],
+    [621, 366, 10.4, 30],
+    [623, 388, 7.5, 0],
   ]
     .map(([x, y, radius, turn]) => daisy(x, y, radius, turn))
     .join('');
@@ -27,4 +26,3 @@ const frame =
 const near = moved(-30, -70, scenery(), 1.45) + glow(560, 470, 420, 90, '#E6F7B4', 0.5, 0.6);
 
 export const pictures: Pictures = { Bitmap37: picture('Bitmap37', frame), Bitmap9: picture('Bitmap9', near, true) };
-void cut;

@@ -11,7 +11,7 @@ import { glass, heap, outside } from './pop-toy';
 const middle = 60.8;
 const toy = (tone: Tone, more = {}) => toyIn(tone, 1.9, { shadeX: -3, shadeY: -3, drop: [0.2, 0.5], ...more });
 
-const rods = [-25, 25].map(side => form(roundedBox(middle + side - 2.6, 16, 5.2, 80, 2), toy('white', { shadeX: -2, shadeY: 0 }))).join('');
+const rods = [-27, 27].map(side => form(roundedBox(middle + side - 2.6, 16, 5.2, 74, 2), toy('white', { shadeX: -2, shadeY: 0 }))).join('');
 const handle =
   rods +
   form(roundedBox(middle - 30.5, 12, 61, 14.5, 7.2), toy('coral')) +
@@ -26,7 +26,7 @@ const mouth = oval(middle, 66.2, 14.8, 7);
 const rear = form(mouth, toy('sun', { shade: undefined, fill: tones.sun.light })) + fill(oval(middle, 66.6, 11.2, 4.6), tones.teal.ink);
 const front = outside(oval(middle, 66, 11.2, 4.4), clip('M0 66H120V90H0Z', form(mouth, toy('sun', { shade: undefined }))));
 
-const globe = [middle, 132, 33] as const;
+const globe = [middle, 133, 31] as const;
 function body() {
   const housing = blob(
     [middle - 14, 72, 'c'],
@@ -57,7 +57,7 @@ function body() {
     ) +
     moved(
       middle,
-      132,
+      133,
       glass(
         0,
         0,
@@ -72,7 +72,7 @@ function body() {
           22,
         ),
       ),
-      33 / 70,
+      31 / 70,
     ) +
     form(collar, toy('sun')) +
     form(foot, toy('coral', { inner: fill(roundedBox(middle - 34, 172, 40, 2.6, 1.3), '#fff', 'opacity=".5"') }))

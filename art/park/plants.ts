@@ -71,13 +71,10 @@ function palm() {
 }
 
 /** Blades that fan out from one root, so that the tuft may lean either way. */
-const clump = Array.from({ length: 15 }, (_, i) => {
-  const turn = (i - 7) * 11.4 + ((i * 5) % 3) * 3;
-  const length = 62 + ((i * 7) % 5) * 8 - Math.abs(i - 7) * 1.6;
-  return group(
-    `translate(106 106) rotate(${turn})`,
-    fill(brush([0, 0, 9], [i % 2 ? 3 : -3, -length * 0.55, 6.4], [0, -length, 1]), ['#8CC971', '#7DBE68', '#A3D882'][i % 3]),
-  );
+const clump = Array.from({ length: 11 }, (_, i) => {
+  const length = 60 + ((i * 7) % 5) * 6 - Math.abs(i - 5) * 2.4;
+  const blade = brush([0, 0, 12], [i < 5 ? -4 : 4, -length * 0.55, 9], [0, -length, 1.6]);
+  return group(`translate(106 106) rotate(${(i - 5) * 14})`, fill(blade, ['#A3D882', '#8FCF7C', '#B4E293'][i % 3]));
 }).join('');
 
 /** A garland over the gate, which slopes as the gate does. */

@@ -25,11 +25,11 @@ export function glass(x: number, y: number, radius: number, content: string) {
   const globe = oval(x, y, radius);
   const at = (u: number, v: number, wide: number) => [x + u * radius, y + v * radius, wide] as const;
   return (
-    fill(globe, '#DDF6FF', 'opacity=".34"') +
+    fill(globe, '#DDF6FF', 'opacity=".13"') +
     clip(globe, content + fill(`M${x - 99} ${y - 99}h198v198h-198Z${oval(x - 5, y - 7, radius)}`, '#5BB9D8', 'fill-rule="evenodd" opacity=".34"')) +
     stroke(globe, tones.teal.ink, line) +
     stroke(oval(x, y, radius - 3.4), '#EAFBFF', 2.4, 'opacity=".75"') +
-    fill(brush(at(-0.66, -0.2, 1), at(-0.5, -0.54, 7), at(-0.12, -0.74, 1)), '#fff', 'opacity=".92"') +
+    fill(brush(at(-0.78, -0.2, 1), at(-0.6, -0.56, 5.4), at(-0.16, -0.8, 1)), '#fff', 'opacity=".92"') +
     fill(oval(x - radius * 0.7, y + radius * 0.08, 3, 4.4), '#fff', 'opacity=".9"')
   );
 }

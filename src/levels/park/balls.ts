@@ -1,7 +1,7 @@
 /** The ball game's moving things: the balls left, the launcher and its shot, the basket. */
 import type { Art, Classes } from '../../library/game.ts';
 import { also, piece } from '../../library/stills.ts';
-import type { Placed, Thing, Track } from '../../stage/index.ts';
+import type { Placed, Thing } from '../../stage/index.ts';
 import { mirrored, pad, stops } from './props.ts';
 
 const column: Placed[] = [74, 37, 0, -37, -74].map(y => ({ of: 'ball1', y }));
@@ -34,12 +34,12 @@ const basket: Art[] = [
         of: 'ball1',
         scale: 0.523,
         keys: {
-          8: { y: 134.5, ease: -0.5 },
-          15: { y: 104.5, ease: 0.5 },
-          21: { y: 134.5, ease: -0.5 },
-          27: { x: 4.5, y: 122.5, ease: 0.5 },
-          33: { x: 5, y: 136.5, ease: -0.5 },
-          38: { x: 11, y: 140 },
+          8: { y: 134.5, turn: 40, ease: -0.5 },
+          15: { y: 104.5, turn: 90, ease: 0.5 },
+          21: { y: 134.5, turn: 130, ease: -0.5 },
+          27: { x: 4.5, y: 122.5, turn: 165, ease: 0.5 },
+          33: { x: 5, y: 136.5, turn: 195, ease: -0.5 },
+          38: { x: 11, y: 140, turn: 240 },
         },
       },
       {
@@ -136,4 +136,3 @@ export const balls: Classes = [
   ...also('trtrr', 'trtrrcopydfaefg'),
   ...launcher,
 ];
-export type { Track };

@@ -1,6 +1,6 @@
 /** The park's small things: the pop-up toy, what is carried, door, palm, grass. */
 import type { Act, Art, Classes } from '../../library/game.ts';
-import { also, piece } from '../../library/stills.ts';
+import { piece } from '../../library/stills.ts';
 import { type Placed, rect } from '../../stage/index.ts';
 
 export const mirrored = { ky: 180 } as const;
@@ -150,4 +150,3 @@ const held: Art[] = [
 ];
 
 export const props: Classes = [...toy, ...garden, ...held];
-void also;
