@@ -7,7 +7,7 @@ export type Reach = ReadonlyMap<string, number>;
 const known = new WeakMap<object, Map<string, Reach>>();
 
 /** Every picture that a class can ever show, on whatever frame: what must be decoded before it is seen. */
-export function reachOf(library: Library<never>, name: string): Reach {
+export function reachOf(library: Library, name: string): Reach {
   let reaches = known.get(library);
   if (!reaches) known.set(library, (reaches = new Map()));
   const before = reaches.get(name);

@@ -1,0 +1,85 @@
+/** What both start pages do: load the game behind a percentage, then show and start it. */
+import type { AdType, ShellServices } from '../library/shell.ts';
+import { SoundPlayer } from '../stage/sound.ts';
+import { guardInput, layer, preventDrag, show, showBlackPatch } from './layers.ts';
+import { loadFiles } from './load.ts';
+import { Page, together } from './page.ts';
+import { type ScaleType, Scaling, stretched } from './scaling.ts';
+
+export const player = new SoundPlayer();
+export const page = new Page(player, navigator.userAgent);
+/** one finger or button up is enough, also after a call has put sound to sleep */
+for (const end of ['pointerup', 'touchend', 'keyup']) addEventListener(end, () => player.wake(), true);
+
+export const fullScreen = {
+  get available() {
+    return document.fullscreenEnabled === true;
+  },
+  request: () => void document.documentElement.requestFullscreen().catch(() => {}),
+  toggle: () => void (document.fullscreenElement ? document.exitFullscreen() : document.documentElement.requestFullscreen()).catch(() => {}),
+};
+
+/** Every name of the page and the running game, for support and for tests that play from outside. */
+export function publish(...parts: object[]): void {
+  Object.assign(window, { game: together(...parts, page, { preventDrag, showBlackPatch, fullScreen }) });
+}
+
+export interface Start {
+  isAPK: boolean;
+  ads: { loadAd(type: AdType): void; showAd(type: AdType): void };
+  /** the page's own operations */
+  parts: readonly object[];
+  onTap: () => void;
+  /** the game stands, unseen so far */
+  complete(scaling: Scaling, links: Pick<ShellServices, 'toogleFullScreenBtn'>): void;
+  waiting?: () => void;
+}
+
+export const handleProgress = (loaded: number): void => void (layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`);
+
+/** Nothing can be played: somebody may try again. */
+export function fail(error: unknown): void {
+  console.error(error);
+  document.body.classList.add('failed');
+}
+
+export const scaleType = (): ScaleType => (page.isMobile ? 3 : 1);
+
+export async function loadAssets(start: Start): Promise<void> {
+  try {
+    const code = import('./play.ts');
+    // the first to fail is told; the other must not fail unheard
+    const [files, { Play }] = await Promise.all([loadFiles(handleProgress), code]);
+    const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
+    await play.prepare(Math.max(...stretched(scaleType(), innerWidth, innerHeight, devicePixelRatio).scale));
+    const scaling = new Scaling(page, scale => play.rescale(scale), start.waiting);
+
+    show('progress_div', false);
+    show('preloader_wynna', false);
+    show('canvas');
+    layer('blackpatch').addEventListener('click', start.onTap);
+    const game = play.begin();
+    page.controls = game;
+    publish(game, { stage: play.stage, exportRoot: play.stage.root, images: play.images }, ...start.parts, scaling, play.links);
+    start.complete(scaling, play.links);
+    scaling.makeResponsive(scaleType());
+    play.fnStartAnimation();
+  } catch (error) {
+    fail(error);
+  }
+}
+
+/** The title's music begins, and with it the game. */
+export function onClick(): void {
+  page.gameStarted = true;
+  const music = page.playSound('WelcomeSound_Playden', true);
+  music.volume = 0.2;
+  if (page.controls) page.controls.welcomeMSC = music;
+  show('splash-screen', false);
+}
+
+export function whenLoaded(init: () => void): void {
+  guardInput();
+  if (document.readyState === 'complete') init();
+  else addEventListener('load', init, { once: true });
+}

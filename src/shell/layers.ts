@@ -1,0 +1,42 @@
+/** The page's layers, by the ids of their elements. */
+export type LayerId =
+  | 'container'
+  | 'animation_container'
+  | 'canvas'
+  | 'dom_overlay_container'
+  | 'blackpatch'
+  | 'portraitHint'
+  | 'adContent'
+  | 'splash-screen'
+  | 'splashImage'
+  | 'playBtnImg'
+  | 'preloader_wynna'
+  | 'progress_div'
+  | 'progress_count'
+  | 'again'
+  | 'ad_img';
+
+export const layer = (id: LayerId): HTMLElement => document.getElementById(id)!;
+export const show = (id: LayerId, shown = true): void => void (layer(id).hidden = !shown);
+
+/** The pause curtain: 1 lowers it, anything else raises it. */
+export const showBlackPatch = (shown: number): void => void layer('blackpatch').classList.toggle('raised', shown !== 1);
+
+export const preventDrag = (event: Event): void => event.preventDefault();
+
+/** No menu at a long press, no scrolling, no zoom, no picture that comes off the page. */
+export function guardInput(): void {
+  const hard = { capture: true, passive: false };
+  document.addEventListener(
+    'contextmenu',
+    event => {
+      event.preventDefault();
+      event.stopPropagation();
+    },
+    hard,
+  );
+  document.addEventListener('touchmove', preventDrag, hard);
+  document.addEventListener('dragstart', preventDrag, hard);
+  for (const id of ['animation_container', 'portraitHint', 'splashImage', 'preloader_wynna'] as const)
+    layer(id)?.addEventListener('touchstart', preventDrag, hard);
+}

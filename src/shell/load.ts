@@ -1,0 +1,76 @@
+/** Fetches every file of the game before it begins. */
+
+/** A file that sends nothing for so long has failed. */
+const SILENCE = 15_000;
+const TRIES = 3;
+const AT_ONCE = 20;
+
+async function tryOnce(src: string): Promise<Blob> {
+  const stop = new AbortController();
+  let timer = setTimeout(() => stop.abort(), SILENCE);
+  const heard = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => stop.abort(), SILENCE);
+  };
+  try {
+    const response = await fetch(src, { signal: stop.signal });
+    if (!response.ok) throw new Error(`${response.status}`);
+    const parts: BlobPart[] = [];
+    const reader = response.body!.getReader();
+    for (let read = await reader.read(); !read.done; read = await reader.read()) {
+      heard();
+      parts.push(read.value as BlobPart);
+    }
+    return new Blob(parts, { type: response.headers.get('content-type') ?? '' });
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export async function fetchFile(src: string): Promise<Blob> {
+  for (let left = TRIES - 1; ; left--) {
+    try {
+      return await tryOnce(src);
+    } catch (error) {
+      if (!left) throw error;
+    }
+  }
+}
+
+interface Entry {
+  src: string;
+  id: string;
+}
+export interface Files {
+  images: ReadonlyMap<string, Blob>;
+  sounds: ReadonlyMap<string, ArrayBuffer>;
+  /** what parts of the pictures can be touched */
+  outlines: ArrayBuffer | undefined;
+}
+
+/** A single file that can't be had is left out: a child must never face a page that hangs. Without the manifest there is no game. */
+export async function loadFiles(progress: (loaded: number) => void): Promise<Files> {
+  const { manifest } = JSON.parse(await (await fetchFile('manifest.json')).text()) as { manifest: Entry[] };
+  const images = new Map<string, Blob>();
+  const sounds = new Map<string, ArrayBuffer>();
+  let outlines: ArrayBuffer | undefined;
+  const jobs = [{ src: 'outlines.bin', id: '' }, ...manifest];
+  let next = 0;
+  let done = 0;
+  const work = async () => {
+    while (next < jobs.length) {
+      const { src, id } = jobs[next++];
+      try {
+        const file = await fetchFile(src);
+        if (!id) outlines = await file.arrayBuffer();
+        else if (/\.mp3(\?|$)/.test(src)) sounds.set(id, await file.arrayBuffer());
+        else images.set(id, file);
+      } catch (error) {
+        console.warn(`The game goes on without ${src}: ${error}`);
+      }
+      progress(++done / jobs.length);
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, work));
+  return { images, sounds, outlines };
+}

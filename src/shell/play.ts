@@ -1,0 +1,116 @@
+/** The game on its stage: the big part of the code, fetched like the pictures while the page says how far it is. */
+import { classes } from '../controller/classes.ts';
+import { startController } from '../controller/index.ts';
+import type { Game } from '../library/game.ts';
+import * as outlines from '../library/outlines.ts';
+import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
+import type { AdType, Controls, ShellServices } from '../library/shell.ts';
+import { sounds } from '../library/sounds.ts';
+import { Library, listenTo, PagePictures, Painter, reachOf, Stage, Ticker } from '../stage/index.ts';
+import type { SoundPlayer } from '../stage/sound.ts';
+import { layer, showBlackPatch } from './layers.ts';
+import { type FullScreen, LinkBar } from './link-bar.ts';
+import type { Files } from './load.ts';
+import { type Page, together } from './page.ts';
+import { HEIGHT, WIDTH } from './scaling.ts';
+
+export interface Around {
+  page: Page;
+  player: SoundPlayer;
+  ads: { loadAd(type: AdType): void; showAd(type: AdType): void };
+  fullScreen: FullScreen;
+  isAPK: boolean;
+}
+
+const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
+
+export class Play {
+  readonly library: Library<Game>;
+  readonly stage: Stage;
+  readonly images: ReadonlyMap<string, Blob>;
+  readonly links: LinkBar;
+  private readonly pictures: PagePictures;
+  private readonly painter: Painter;
+  private readonly canvas = layer('canvas') as HTMLCanvasElement;
+  /** pixels of a stage unit */
+  private scale: readonly [number, number] = [1, 1];
+  /** the classes on the stage, from the back to the front, and whether their pictures are there */
+  private screens: readonly string[] = ['Welcome'];
+  private ready = true;
+  /** will be seen soon */
+  private coming: readonly string[] = [];
+
+  constructor(
+    private readonly around: Around,
+    files: Files,
+  ) {
+    const { page, player, fullScreen, isAPK } = around;
+    const touchable = { size: (id: string) => sizes[id], solid: (id: string, x: number, y: number) => outlines.solid(id as PictureId, x, y) };
+    if (files.outlines) outlines.load(files.outlines);
+    this.images = files.images;
+    this.pictures = new PagePictures(touchable);
+    for (const [id, file] of files.images) this.pictures.keep(id, file);
+    for (const [id, bytes] of files.sounds) player.add(id, { bytes, ...sounds[id as keyof typeof sounds] });
+
+    this.library = new Library<Game>(touchable).define(...classes);
+    this.stage = new Stage(this.library);
+    this.links = new LinkBar(page, this.library, fullScreen, isAPK);
+    this.painter = new Painter(this.canvas.getContext('2d', { alpha: false })!, this.pictures);
+    listenTo(this.canvas, this.stage, (x, y) => {
+      const { left, top, width, height } = this.canvas.getBoundingClientRect();
+      return [((x - left) / width) * WIDTH, ((y - top) / height) * HEIGHT];
+    });
+  }
+
+  /** Decodes what is seen now or soon, for a stage of this size. */
+  prepare(density = Math.max(...this.scale)): Promise<void> {
+    return this.pictures.prepare(density, ...[...this.screens, ...this.coming].map(name => reachOf(this.library, name)));
+  }
+  rescale(scale: readonly [number, number]): void {
+    this.scale = scale;
+    void this.prepare();
+    this.draw();
+  }
+
+  /** The first tick opens the welcome screen. */
+  begin(): Game & Controls {
+    const cursor = (style: string) => () => void (document.body.style.cursor = style);
+    const services = {
+      showBlackPatch,
+      showMouse: cursor('default'),
+      hideMouse: cursor('none'),
+      getReady: (className: string) => {
+        this.coming = [className];
+        void this.prepare();
+        void this.around.player.getReady();
+      },
+    };
+    return startController(together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices);
+  }
+
+  fnStartAnimation(): void {
+    const ticker = new Ticker(
+      () => this.stage.tick(),
+      () => this.draw(),
+    );
+    const frame = (now: number) => {
+      requestAnimationFrame(frame);
+      ticker.frame(now);
+    };
+    requestAnimationFrame(frame);
+  }
+
+  /** Draws what the stage shows. A new screen stays unseen, and untouched, until its pictures are there. */
+  draw(): void {
+    const screens = this.stage.root.children.map(screen => screen.className);
+    if (screens.join() !== this.screens.join()) {
+      this.screens = screens;
+      this.coming = this.coming.filter(name => !screens.includes(name));
+      this.ready = false;
+      void this.prepare().then(() => (this.ready ||= screens === this.screens));
+    }
+    this.canvas.style.pointerEvents = this.ready ? '' : 'none';
+    const [x, y] = this.scale;
+    if (this.ready) this.painter.paint(this.stage.draw().items, [x, 0, 0, y, 0, 0]);
+  }
+}

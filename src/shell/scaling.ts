@@ -1,0 +1,72 @@
+import { layer, show, showBlackPatch } from './layers.ts';
+import type { Page } from './page.ts';
+
+export const WIDTH = 800;
+export const HEIGHT = 480;
+/** 3 fills the window, 1 keeps the shape */
+export type ScaleType = 1 | 3;
+
+/** How large the stage is shown, in pixels of the page, and how many of the screen's pixels a unit gets. */
+export function stretched(type: ScaleType, width: number, height: number, pixelRatio = 1) {
+  let [x, y] = [width / WIDTH, height / HEIGHT];
+  if (type === 1) x = y = Math.min(x, y);
+  return {
+    shown: [WIDTH * x, HEIGHT * y] as const,
+    // a fraction may come out a hair below its whole number
+    buffer: [Math.floor(WIDTH * pixelRatio * x + 1e-6), Math.floor(HEIGHT * pixelRatio * y + 1e-6)] as const,
+    scale: [pixelRatio * x, pixelRatio * y] as const,
+  };
+}
+
+/** Keeps the stage as large as the window, and the game to landscape. */
+export class Scaling {
+  private type: ScaleType = 1;
+  private listening = false;
+
+  constructor(
+    private readonly page: Page,
+    /** has pixels of a stage unit; the drawing is gone when its surface changes */
+    private readonly rescale: (scale: readonly [number, number]) => void,
+    /** where the web page still waits for its player, the splash comes back with landscape */
+    private readonly waiting: () => void = () => {},
+  ) {}
+
+  makeResponsive(type: ScaleType): void {
+    this.type = type;
+    if (!this.listening) addEventListener('resize', () => this.resizeCanvas());
+    this.listening = true;
+    this.resizeCanvas();
+  }
+  resizeCanvas(): void {
+    setTimeout(() => this.run(), 100);
+  }
+
+  private run(): void {
+    const { shown, buffer, scale } = stretched(this.type, innerWidth, innerHeight, devicePixelRatio || 1);
+    const canvas = layer('canvas') as HTMLCanvasElement;
+    if (canvas.width !== buffer[0] || canvas.height !== buffer[1]) [canvas.width, canvas.height] = buffer;
+    for (const id of ['canvas', 'animation_container', 'dom_overlay_container', 'preloader_wynna', 'splash-screen', 'portraitHint'] as const)
+      Object.assign(layer(id).style, { width: `${shown[0]}px`, height: `${shown[1]}px` });
+    this.rescale(scale);
+    const { clientWidth, clientHeight } = layer('container');
+    this.turn(clientHeight > clientWidth);
+  }
+
+  private turn(portrait: boolean): void {
+    const { page } = this;
+    page.gameMode = portrait ? 'portrait' : 'landscape';
+    show('portraitHint', portrait);
+    if (portrait) {
+      show('splash-screen', false);
+      showBlackPatch(1);
+      if (page.lockGame === null) page.mute();
+      page.lockGame = 1;
+      return;
+    }
+    if (!page.gameStarted) this.waiting();
+    if (page.lockGame === null) return;
+    page.lockGame = null;
+    page.unmute();
+    if (page.Paused) showBlackPatch(2);
+  }
+}
