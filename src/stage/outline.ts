@@ -61,9 +61,15 @@ function ringsOf(path: string): Ring[] {
 
 /** left, top, right and bottom */
 export function outlineBox(path: string): [number, number, number, number] {
-  const all = ringsOf(path).flat();
-  const [x, y] = [0, 1].map(odd => all.filter((_, i) => i % 2 === odd));
-  return [Math.min(...x), Math.min(...y), Math.max(...x), Math.max(...y)];
+  const box: [number, number, number, number] = [Infinity, Infinity, -Infinity, -Infinity];
+  // one by one: a whole page of words has more points than a call can take
+  for (const ring of ringsOf(path))
+    for (let i = 0; i < ring.length; i++) {
+      const axis = i % 2;
+      box[axis] = Math.min(box[axis], ring[i]);
+      box[axis + 2] = Math.max(box[axis + 2], ring[i]);
+    }
+  return box;
 }
 
 /** Whether the outline encloses the point, counting turns as a canvas does. */
