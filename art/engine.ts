@@ -17,7 +17,7 @@ export interface Rendered {
 }
 
 /** changes whenever pictures must be made anew although their drawings are the same */
-const edition = 1;
+const edition = 2;
 const kept = '.cache/art';
 const margin = 24;
 sharp.concurrency(1);
@@ -41,13 +41,16 @@ function measure(pixels: Buffer, width: number, height: number) {
   const [columns, rows] = [Math.ceil(width / cell), Math.ceil(height / cell)];
   const drawn = new Uint8Array(columns * rows);
   const over = [0, 0, 0, 0];
+  let solid = true;
   for (let y = 0, at = 3; y < tall; y++) {
     const [v, down] = [y - margin, y < margin || y >= margin + height];
     const row = down ? 0 : Math.floor(v / cell) * columns;
     for (let x = 0; x < wide; x++, at += 4) {
-      if (pixels[at] <= 20) continue;
       const u = x - margin;
-      if (!down && u >= 0 && u < width) drawn[row + Math.floor(u / cell)]++;
+      const inside = !down && u >= 0 && u < width;
+      if (inside && pixels[at] < 255) solid = false;
+      if (pixels[at] <= 20) continue;
+      if (inside) drawn[row + Math.floor(u / cell)]++;
       else for (const [side, far] of [-u, -v, u - width + 1, v - height + 1].entries()) if (far > over[side]) over[side] = far;
     }
   }
@@ -61,7 +64,7 @@ function measure(pixels: Buffer, width: number, height: number) {
     }
     from = to;
   }
-  return { over, outline: Buffer.from(turns) };
+  return { over, solid, outline: Buffer.from(turns) };
 }
 
 export async function render({ width, height, art }: Picture, type: 'png' | 'jpg' = 'png'): Promise<Rendered> {
@@ -75,10 +78,14 @@ export async function render({ width, height, art }: Picture, type: 'png' | 'jpg
   }
   const [wide, tall] = [width + 2 * margin, height + 2 * margin];
   const { pixels } = await renderAsync(svg(wide, tall, art, [-margin, -margin, wide, tall]), { font: { loadSystemFonts: false } });
-  const { over, outline } = measure(pixels, width, height);
+  const { over, solid, outline } = measure(pixels, width, height);
   const image = sharp(pixels, { raw: { width: wide, height: tall, channels: 4, premultiplied: true } }).extract({ left: margin, top: margin, width, height });
-  const data =
-    type === 'png' ? image.png({ palette: true, quality: 92, effort: 7 }) : image.flatten({ background: '#fff' }).jpeg({ quality: 88, mozjpeg: true });
+  const data = {
+    jpg: () => image.flatten({ background: '#fff' }).jpeg({ quality: 90, mozjpeg: true, chromaSubsampling: '4:4:4' }),
+    // a palette would lay bands and grain over skies and walls
+    scene: () => image.removeAlpha().png({ compressionLevel: 9 }),
+    png: () => image.png({ palette: true, quality: 92, effort: 7 }),
+  }[type === 'png' && solid ? 'scene' : type]();
   const made = await data.toBuffer();
   await settle(file, made);
   await settle(notes, JSON.stringify({ over, outline: outline.toString('base64') }));
