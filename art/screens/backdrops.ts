@@ -1,0 +1,22 @@
+/** The nursery's garden behind the first screen and the last. */
+import { letterBlocks } from '../toys/blocks';
+import { seatedOctopus } from '../toys/octopus';
+import { teddy } from '../toys/teddy';
+import { group, moved } from '../workshop/paint';
+import { type Pictures, picture } from '../workshop/picture';
+import { garden, sunny } from './garden';
+import { balloon, bunting } from './party';
+
+const toys = moved(174, 398, teddy, 0.88) + moved(226, 420, seatedOctopus, 0.64) + moved(131, 424, letterBlocks, 0.56);
+const feast =
+  bunting([-20, 30], [396, 8], 34, 15) +
+  bunting([396, 8], [820, 34], 32, 15) +
+  balloon(292, 84, 0.8, 'coral', -6) +
+  balloon(326, 118, 0.62, 'sun', 5) +
+  balloon(746, 92, 0.96, 'mint', 6) +
+  balloon(700, 128, 0.76, 'lilac', -5);
+
+export const pictures: Pictures = {
+  bgbgbg: picture('bgbgbg', garden({ sky: sunny(322) }) + toys, true),
+  Bitmap36: picture('Bitmap36', group('scale(2)', garden({ home: false, horizon: 262, sky: sunny() }) + feast), true),
+};
