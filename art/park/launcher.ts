@@ -6,7 +6,7 @@ import { corner, type Matrix, multiply, place } from '../workshop/matrix';
 import { clip, fill, form, glow, moved } from '../workshop/paint';
 import { type Tone, tones, toyIn } from '../workshop/palette';
 import type { Pictures } from '../workshop/picture';
-import { glass, heap, outside } from './pop-toy';
+import { glass, heap, outside, shell } from './pop-toy';
 
 const middle = 60.8;
 const toy = (tone: Tone, more = {}) => toyIn(tone, 1.9, { shadeX: -3, shadeY: -3, drop: [0.2, 0.5], ...more });
@@ -23,7 +23,7 @@ const handle =
   fill(roundedBox(middle - 15, 14.4, 24, 2.6, 1.3), '#fff', 'opacity=".55"');
 
 const mouth = oval(middle, 66.2, 14.8, 7);
-const rear = form(mouth, toy('sun', { shade: undefined, fill: tones.sun.light })) + fill(oval(middle, 66.6, 11.2, 4.6), tones.teal.ink);
+const rear = form(mouth, toy('sun', { shade: undefined, fill: tones.sun.light })) + fill(oval(middle, 66.6, 11.2, 4.6), tones[shell].ink);
 const front = outside(oval(middle, 66, 11.2, 4.4), clip('M0 66H120V90H0Z', form(mouth, toy('sun', { shade: undefined }))));
 
 const globe = [middle, 133, 31] as const;
@@ -53,7 +53,7 @@ function body() {
   return (
     outside(
       oval(...globe),
-      form(housing, toy('teal', { inner: fill(brush([middle - 27, 102, 1.4], [middle - 35.6, 128, 3.4], [middle - 33, 158, 1.4]), '#fff', 'opacity=".45"') })),
+      form(housing, toy(shell, { inner: fill(brush([middle - 27, 102, 1.4], [middle - 35.6, 128, 3.4], [middle - 33, 158, 1.4]), '#fff', 'opacity=".45"') })),
     ) +
     moved(
       middle,

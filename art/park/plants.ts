@@ -1,5 +1,5 @@
 /** What grows before and beside the children: grass and flowers in front, the palm in its pot, roses over the gate. */
-import { cut } from '../workshop/artboard';
+import { cut, filled } from '../workshop/artboard';
 import { blob, brush, cloud, oval, type Point, points } from '../workshop/curve';
 import { corner } from '../workshop/matrix';
 import { blossom, bush, greens, petals, shaded, tuft } from '../workshop/nature';
@@ -124,4 +124,5 @@ export const pictures: Pictures = {
   Bitmap1_1: picture('Bitmap1_1', group('translate(-1 -1) scale(1.98 1.57)', palm())),
   Bitmap2111111: picture('Bitmap2111111', clump, true),
   _112a: picture('_112a', door()),
+  _26a: filled('_26a', bush(0, 0, 80, 62, greens.near, petals.pink)),
 };

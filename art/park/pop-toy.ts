@@ -10,6 +10,8 @@ import { clip, fill, form, glow, group, moved, stroke } from '../workshop/paint'
 import { sweets, type Tone, tones, toyIn } from '../workshop/palette';
 import type { Pictures } from '../workshop/picture';
 
+/** unlike her dress and the lawn, before which it stands */
+export const shell: Tone = 'violet';
 const line = 4.4;
 export const toy = (tone: Tone, more = {}) => toyIn(tone, line, { shadeX: -6, shadeY: -6, drop: [0.2, 0.5], ...more });
 const plain = (x: number, y: number, radius: number, { light, base, shade, ink }: { light: string; base: string; shade: string; ink: string }) =>
@@ -27,7 +29,7 @@ export function glass(x: number, y: number, radius: number, content: string) {
   return (
     fill(globe, '#DDF6FF', 'opacity=".13"') +
     clip(globe, content + fill(`M${x - 99} ${y - 99}h198v198h-198Z${oval(x - 5, y - 7, radius)}`, '#5BB9D8', 'fill-rule="evenodd" opacity=".34"')) +
-    stroke(globe, tones.teal.ink, line) +
+    stroke(globe, tones[shell].ink, line) +
     stroke(oval(x, y, radius - 3.4), '#EAFBFF', 2.4, 'opacity=".75"') +
     fill(brush(at(-0.78, -0.2, 1), at(-0.6, -0.56, 5.4), at(-0.16, -0.8, 1)), '#fff', 'opacity=".92"') +
     fill(oval(x - radius * 0.7, y + radius * 0.08, 3, 4.4), '#fff', 'opacity=".9"')
@@ -49,7 +51,7 @@ const handle =
   form(roundedBox(-99, -137, 117, 22, 11), toy('coral')) +
   [-81, 0].map(x => fill(roundedBox(x - 9, -137, 18, 22, 4), tones.sun.base) + fill(roundedBox(x - 9, -121, 18, 6, 3), tones.sun.shade)).join('') +
   fill(roundedBox(-64, -133, 44, 4.6, 2.3), '#fff', 'opacity=".55"');
-const rim = form(oval(neck.x, neck.y, 15.6, 6.8), toy('sun', { line: 3.4, shade: undefined })) + fill(oval(neck.x, neck.y + 0.4, 10.6, 3.8), tones.teal.ink);
+const rim = form(oval(neck.x, neck.y, 15.6, 6.8), toy('sun', { line: 3.4, shade: undefined })) + fill(oval(neck.x, neck.y + 0.4, 10.6, 3.8), tones[shell].ink);
 
 function body() {
   const foot = blob([-56, 82, 'c'], [60, 82, 'c'], [65, 88], [62, 102, 'c'], [-58, 102, 'c'], [-61, 88]);
@@ -83,7 +85,7 @@ function body() {
     fill(oval(0, -2.6, 10.4, 3.6), tones.coral.ink),
   );
   return (
-    outside(hollow, mouth + form(housing, toy('teal', { inner: fill(brush([-46, -60, 3], [-49, 0, 7], [-47, 60, 3]), '#fff', 'opacity=".42"') }))) +
+    outside(hollow, mouth + form(housing, toy(shell, { inner: fill(brush([-46, -60, 3], [-49, 0, 7], [-47, 60, 3]), '#fff', 'opacity=".42"') }))) +
     glass(
       ...globe,
       heap([
