@@ -85,18 +85,12 @@ function gate() {
   const lobes = strewn(46, [-20, 50, 246, 420], 11, (x, y, i) =>
     fill(blob(...cloud(x, y, 17, 13, 6, i, 0.12)), i % 3 ? greens.middle[2] : greens.middle[1], 'opacity=".42"'),
   );
-  const roses = [
-    [20, 88],
-    [64, 62],
-    [104, 118],
-    [28, 150],
-    [222, 128],
-    [226, 214],
-    [112, 196],
-    [84, 176],
-    [228, 300],
-    [218, 366],
-  ];
+  const roses = strewn(34, [-10, 66, 236, 386], 5, (x, y, i) =>
+    blossom(x, y, [1.6, 0.9, 1.2][i % 3], [petals.white, petals.pink, petals.white, petals.yellow][i % 4]),
+  );
+  const foot = Array.from({ length: 19 }, (_, i) => tuft(i * 7.6 - 6, 402 + i * 0.9, 0.7 + (i % 3) * 0.14, i % 2 ? '#93CC70' : '#84C27A'));
+  /** from the gate to the way through the park */
+  const step = blob([126, 412, 'c'], [212, 432, 'c'], [262, 436], [256, 470], [206, 486], [150, 450]);
   const beyond =
     fill('M130 214H210V430H130Z', linear(0, 214, 0, 420, lawn[0], lawn[1])) +
     fill(
@@ -104,17 +98,20 @@ function gate() {
       linear(0, 214, 0, 430, gravel[0], gravel[1]),
     ) +
     fill('M130 60H142V430H130Z', '#6FA97A', 'opacity=".25"');
-  const frame = 'M124 62L214 82V433L202 430V90L137 75V416L124 412Z';
+  const frame = 'M124 62L214 82V425L202 422V90L137 75V407L124 404Z';
   return (
+    fill(step, gravel[1]) +
     shaded(150, 424, 130, 16, 0.34) +
     fill(hedge, linear(0, 60, 0, 430, greens.middle[0], '#93CB8A')) +
     clip(hedge, lobes) +
-    roses.map(([x, y], i) => blossom(x, y, 1.5, i % 3 ? petals.white : petals.pink)).join('') +
+    roses +
+    foot.join('') +
     clip(opening, fill('M130 60H210V230H130Z', linear(0, 60, 0, 220, '#CDEBF8', '#F1FAF0')) + fill(oval(150, 222, 46, 30), '#C3E5CB') + beyond) +
     fill(frame, '#FFF9EA') +
-    fill('M208 80.6L214 82V433L208 431.4Z', '#E6DBC0') +
+    fill('M208 80.6L214 82V425L208 423.4Z', '#E6DBC0') +
     fill('M137 75L202 90V94L137 79Z', '#E6DBC0') +
-    fill('M124 412L214 433L210 442L118 420Z', '#EBDDBD')
+    fill('M122 403.5L216 425.2V434L122 412.3Z', '#FFF9EA') +
+    fill('M122 411L216 432.7V437L122 415.3Z', '#E6DBC0')
   );
 }
 
