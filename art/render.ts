@@ -6,7 +6,7 @@ import { type Owner, owners, picturesOf } from './owners';
 import { contactSheet } from './sheet';
 import { standIn } from './stand-in';
 import type { Picture, PictureId } from './workshop/picture';
-import { ids, typeOf, writeManifest, writeOutlines, writePlaces } from './written';
+import { ids, typeOf, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
 
 const { values: options } = parseArgs({
   options: {
@@ -62,11 +62,11 @@ function overrun(name: string, { tucked }: Picture, { over }: Rendered) {
 
 async function renderAll(list?: string) {
   const start = performance.now();
-  await prepare('www/images');
+  await prepare('www/images', 'www/page');
   const game = (list ? chosen(list) : ids).map(id => [id, pictureOf(id), `images/${id}.${typeOf(id)}`] as const);
   const page = list
     ? []
-    : [...files.values()].flatMap(({ pagePictures = {} }) => Object.entries(pagePictures).map(([name, picture]) => [name, picture, name] as const));
+    : [...files.values()].flatMap(({ pagePictures = {} }) => Object.entries(pagePictures).map(([name, picture]) => [name, picture, `page/${name}`] as const));
   const jobs = [...game, ...page];
   const outlines = new Map<string, Uint8Array>();
   let [done, bytes, told] = [0, 0, performance.now()];
@@ -86,6 +86,7 @@ async function renderAll(list?: string) {
   if (!list) {
     writeManifest();
     writeOutlines(outlines);
+    writeFonts();
   }
   const standing = game.filter(([id]) => !pictures.has(id)).length;
   console.log(`${jobs.length} pictures, ${standing} of them stand-ins, ${(bytes / 1e6).toFixed(1)} MB, ${((performance.now() - start) / 1000).toFixed(1)} s`);

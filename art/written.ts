@@ -1,4 +1,4 @@
-/** The data that is written beside the pictures: the manifest, the outlines and the places of cut figures. */
+/** What is written beside the pictures: the manifest, the outlines, the places of cut figures, and the letters of the start pages. */
 import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -24,6 +24,14 @@ export function writeManifest() {
 }
 
 export const writeOutlines = (outlines: ReadonlyMap<string, Uint8Array>) => write('www/outlines.bin', Buffer.concat(ids.map(id => outlines.get(id)!)));
+
+/** The loading text's face, one file for each range of signs. */
+export function writeFonts() {
+  const from = 'node_modules/@fontsource/pacifico';
+  for (const range of ['latin', 'latin-ext', 'cyrillic', 'vietnamese'])
+    write(`www/fonts/pacifico-${range}.woff2`, readFileSync(`${from}/files/pacifico-${range}-400-normal.woff2`));
+  write('www/fonts/pacifico-licence.txt', readFileSync(`${from}/LICENSE`));
+}
 
 /** One module for each figure that hands places to its rig, with a table for each of its drawing files. */
 export function writePlaces({ files, faults }: Gathered) {
