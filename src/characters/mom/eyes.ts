@@ -1,7 +1,7 @@
 /** Mom's eyes. Each pair blinks once in its round, on its own clock. */
 import type { Art, Classes } from '../../library/game.ts';
 import { also, placed } from '../../library/stills.ts';
-import type { Mask, Placed, Thing, Track } from '../../stage/index.ts';
+import type { Mask, Thing, Track } from '../../stage/index.ts';
 import { cut } from './parts.ts';
 import { standing } from './places.ts';
 
@@ -32,7 +32,12 @@ interface Look {
   worried?: boolean;
 }
 function blinking(name: string, { gaze: [x, y] = [0, 0], raised = 0, worried = false }: Look = {}): Art {
-  const looking = [pupil.left, pupil.right].map((at): Placed => ({ of: 'Symbol167', ...at, x: at.x + x, y: at.y + y, mask: opening }));
+  // under half-closed lids a look aside would be sly
+  const looking = [pupil.left, pupil.right].map((side): Track => {
+    const towards = (part: number) => ({ x: side.x + part * x, y: side.y + part * y });
+    const half = { ...towards(0.4), jump: true } as const;
+    return { of: 'Symbol167', ...side, ...towards(1), mask: opening, keys: { 3: half, 6: { on: false }, 9: { on: true }, 12: { ...towards(1), jump: true } } };
+  });
   const [of, at, sinks] = worried ? (['Symbol10', worry, { 3: 0.8, 6: 2.8, 9: 0.8, 12: 0 }] as const) : (['Symbol171', brow, { 6: 1.2, 9: 0 }] as const);
   const brows = [at.left, at.right].map((side): Track => {
     const high = side.y - raised;
@@ -44,7 +49,7 @@ function blinking(name: string, { gaze: [x, y] = [0, 0], raised = 0, worried = f
     frames: worried ? 40 : 35,
     layers: [
       ...brows,
-      { states: { 0: looking, 6: [], 9: looking } },
+      ...looking,
       { states: { 0: pair('Symbol168'), 3: pair('Symbol169'), 6: pair('Symbol170'), 9: pair('Symbol169'), 12: pair('Symbol168') } },
     ],
   };

@@ -18,7 +18,7 @@ const laughing: Motion = { held: onHip, keys: {
   head: [[3, { turn: 1, y: 1.6 }], [8, { turn: -3.7, y: -1.6 }], [10, { turn: -3, y: 1 }], [13, { turn: -2.5, y: -1 }]],
   hair: [[5, { turn: 1 }], [10, { turn: -1.2 }]],
   mouth: [[3, { tall: -0.12 }], [8, { wide: 0.05, tall: 0.1 }], [10, { tall: -0.08 }], [13, { tall: 0.05 }]],
-  far: [[4, { shrug: -0.8, arm: -1, elbow: -2 }], [8, { shrug: 1.4, arm: 7, elbow: 14, wrist: 8 }], [11, { shrug: 0.8, arm: 5, elbow: 8 }], [14, { shrug: 1.6, arm: 5, elbow: 10, wrist: 4 }]],
+  far: [[4, { shrug: -0.8, arm: -1, elbow: -2 }], [8, { shrug: 2.4, arm: 1, elbow: -4, wrist: 12 }], [11, { shrug: 0.8, arm: -1, elbow: -3 }], [14, { shrug: 2, elbow: -4, wrist: 8 }]],
 } };
 /** A sigh: shoulders up, head aside, and down again. */
 // biome-ignore format: a row for each part

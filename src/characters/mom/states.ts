@@ -17,8 +17,10 @@ const shown = {
 };
 const names = [...Object.keys(shown), 'blank'];
 const labels = Object.fromEntries(names.map((label, frame) => [label, frame]));
-/** she walks in on a shadow of her own, and along a path that ends where she stands */
-const children = Object.entries(shown).map(([label, of]): Placed => (label === 'comein' ? { of } : { of, ...onShadow }));
+/** a step to the left, so that her hand leaves Wynna's face free */
+const aside = -18;
+/** she walks in on a shadow of her own, along a path that ends where she stands */
+const children = Object.entries(shown).map(([label, of]): Placed => ({ of, ...(label !== 'comein' && onShadow), x: aside }));
 
 const inPark: Art = {
   name: 'mc_mom_step01copy3',

@@ -17,7 +17,7 @@ const toBoth: Keys = {
   near: [[3, { arm: -2, elbow: 6 }], [9, { shrug: 2, arm: 6, elbow: -74, wrist: 10 }], [12, { shrug: 2, arm: 7, elbow: -80, wrist: 22 }], [16, { arm: 4, elbow: -64, wrist: 29 }],
     [23, { arm: 10, elbow: -90, wrist: 14 }], [29, { arm: 4, elbow: -62, wrist: 30 }], [37, { shrug: 2, arm: 18, elbow: -196, wrist: -6 }], [40, { shrug: 1, arm: 16, elbow: -186, wrist: -24 }],
     [44, { shrug: 1, arm: 15, elbow: -184, wrist: -20 }], [53, { arm: 5, elbow: -58, wrist: 26 }], [61, { arm: 4, elbow: -64, wrist: 29 }], [68, { arm: 6, elbow: -74, wrist: 10 }], [75, { elbow: 4 }], [77]],
-  far: [[12, { shrug: 1, arm: 2, elbow: 3 }], [44, { arm: -2, elbow: -4 }], [51, { shrug: 2, arm: 18, elbow: 38, wrist: 24 }], [54, { shrug: 1, arm: 15, elbow: 32, wrist: 12 }], [61]],
+  far: [[12, { shrug: 1, arm: 2, elbow: 3 }], [44, { arm: -2, elbow: -4 }], [51, { shrug: 2, arm: 23, elbow: 44, wrist: 14 }], [54, { shrug: 1, arm: 20, elbow: 37, wrist: 6 }], [61]],
 };
 
 /** Three strong words, the last one half as big. */
@@ -75,7 +75,9 @@ interface Talk extends Omit<Art, 'frames' | 'layers'> {
   /** the bubble's frame */
   says: number;
   motion?: Motion;
-  /** how small the bubble begins */
+  /** where it hangs while it is small, and where at full size */
+  beside: readonly [x: number, y: number, fullX?: number, fullY?: number];
+  /** how small it begins */
   from?: number;
   turned?: Standing;
   eyes?: string;
@@ -84,31 +86,20 @@ interface Talk extends Omit<Art, 'frames' | 'layers'> {
   /** her speaking mouth comes to rest before the other one takes over */
   fades?: boolean;
 }
-/** beside her head, its tail at her mouth */
-const bubble = (says: number, until: number, from: number, turned: Standing): Track => ({
-  of: 'texbmom',
-  mode: 'single',
-  start: says,
-  x: -46,
-  y: -112,
-  rx: -118,
-  ry: 74,
-  ...turned,
-  scale: from,
-  alpha: 0,
-  keys: {
-    0: { on: false },
-    11: { on: true },
-    16: { x: -78, scale: 1.09, alpha: 1 },
-    [until + 7]: {},
-    [until + 12]: { x: -46, scale: from, alpha: 0 },
-    [until + 13]: { on: false },
-  },
-});
+type Bubble = Pick<Talk, 'says' | 'until' | 'from' | 'turned' | 'beside'>;
+/** It grows out of its lower corner, beside her mouth. */
+function bubble({ says, until, from = 0.493, turned = { ky: 180 }, beside: [x, y, fullX = x, fullY = y] }: Bubble): Track {
+  const [small, full] = [
+    { x, y, scale: from, alpha: 0 },
+    { x: fullX, y: fullY, scale: 1.09, alpha: 1 },
+  ];
+  const keys = { 0: { on: false }, 11: { on: true }, 16: full, [until + 7]: full, [until + 12]: small, [until + 13]: { on: false } };
+  return { of: 'texbmom', mode: 'single', start: says, rx: -99.7, ry: 59.2, ...turned, ...small, keys };
+}
 /** a speck behind her, all but invisible */
 const speck: Track = { of: 'Tween14', mode: 'synched' };
 
-function talk({ until, says, from = 0.493, turned = { ky: 180 }, motion = { keys: telling(until) }, open, fades, eyes = 'mom_eye_01copy', ...art }: Talk): Art {
+function talk({ until, says, beside, from, turned, motion = { keys: telling(until) }, open, fades, eyes = 'mom_eye_01copy', ...art }: Talk): Art {
   const silent = until + (fades ? 7 : 0);
   const speaking = speech({ 0: { on: false }, 16: { on: true }, ...(fades && { [until]: { mode: 'single', start: 0 } }), [silent]: { on: false } });
   const raised = openHand({ 0: { on: false }, 6: { on: true }, [until + 12]: { on: false } });
@@ -120,7 +111,7 @@ function talk({ until, says, from = 0.493, turned = { ky: 180 }, motion = { keys
     motion,
     eyes,
     keys: { mouth: { 16: { on: false }, [silent]: { on: true } }, ...(open && { farHand: { 6: { on: false }, [until + 12]: { on: true } } }) },
-    stack: [bubble(says, until, from, turned), mouth, speaking, ...rest.flatMap(behind)],
+    stack: [bubble({ says, until, beside, from, turned }), mouth, speaking, ...rest.flatMap(behind)],
   });
 }
 
@@ -154,6 +145,7 @@ export const talks: Classes = [
     name: 'talk1',
     until: 61,
     says: 0,
+    beside: [-78.8, -123, -111.2, -121.4],
     motion: { keys: toBoth },
     ...ends(61, twice(61), game => {
       game.scene('wynna2_1').stopAt('sure');
@@ -164,6 +156,7 @@ export const talks: Classes = [
     name: 'talk1copy',
     until: 51,
     says: 1,
+    beside: [-71.1, -111.6, -103.5, -110.1],
     ...ends(
       51,
       twice(51, game => game.stopSound(game.talkSND)),
@@ -178,6 +171,7 @@ export const talks: Classes = [
     name: 'talk1copy2',
     until: 59,
     says: 2,
+    beside: [-75.1, -113.5, -107.5, -112],
     motion: { keys: telling(59, promising(59)) },
     open: true,
     ...ends(59, {}, game => {
@@ -189,6 +183,7 @@ export const talks: Classes = [
     name: 'talk1yes',
     until: 51,
     says: 3,
+    beside: [-75, -127.7],
     from: 0.481,
     ...ends(
       51,
@@ -210,6 +205,7 @@ export const talks: Classes = [
     name: 'talkIwillbecoming',
     until: 51,
     says: 6,
+    beside: [-79.5, -166.6],
     from: 0.338,
     eyes: 'mom_eye_01c',
     motion: { keys: assuring(51) },
@@ -223,6 +219,7 @@ export const talks: Classes = [
     name: 'talk1copy3',
     until: 59,
     says: 7,
+    beside: [-73.1, -171.9, -105.5, -173.4],
     turned: { turn: 180 },
     motion: { keys: waving, held: onHip },
     open: true,

@@ -13,10 +13,10 @@ const steps: Motion = { steps: [0, 2, 6, 9], keys: {
   near: [[0, { arm: -28, elbow: 40 }], [4, { arm: -6, elbow: 22 }], [8, { arm: -14, elbow: 24 }], [11]],
   far: [[0, { arm: 22, elbow: 24 }], [4, { arm: -6, elbow: -4 }], [8, { arm: 18, elbow: 20, wrist: 10 }], [11]],
 } };
-const walking = act({ name: 'momWalking', frames: 12, motion: steps, pose: { mouth: mouths.laugh } });
+const walking = act({ name: 'momWalking', frames: 12, motion: steps, pose: { mouth: mouths.laugh, eyes: 12 } });
 
 /** the opening of the garden gate */
-const gate = rect(-362, -170, 98, 540);
+const gate = rect(-344, -170, 98, 540);
 const throughGate: Art = {
   name: 'tyyhjhj',
   layers: [
