@@ -91,14 +91,14 @@ export const worn = {
   raisedArm: { part: 'nearArm', of: 'barmsimple_1', start: 1, x: 44.8, y: 59.2, sx: 1.07, sy: 1.56, kx: -17.9, ky: 162.1, rx: -0.75, ry: 5.2 },
 
   // in place of the body, where her legs bend
-  dress: { part: 'body', of: 'Baby34Dresssimple4', y: 99, sx: 1.8, sy: 1.5 },
+  dress: { part: 'body', of: 'Baby34Dresssimple4', y: 99.4, sx: 1.8, sy: 1.62 },
   torso: { part: 'body', of: 'bclbodycopy', y: 62, ky: 180 },
-  nearFoot: { part: 'nearFoot', of: 'babylegL', start: 6, x: 33.3, y: 223.7, sx: 1.72, ky: 180 },
-  nearShin: { part: 'nearShin', of: 'B_leg2copy', start: 0, x: 20, y: 180, sx: 1.1, turn: 4.5, rx: -9.4, ry: -28.5 },
-  nearThigh: { part: 'nearThigh', of: 'B_leg1copy', start: 0, x: 20, y: 134, turn: -58.4, rx: 23.3, ry: -22.6 },
+  nearFoot: { part: 'nearFoot', of: 'babylegL', start: 6, x: 29.2, y: 223.7, sx: 1.8, ky: 180 },
+  nearShin: { part: 'nearShin', of: 'B_leg2copy', start: 0, x: 20, y: 180, sx: 1.32, turn: 12, rx: -9.4, ry: -28.5 },
+  nearThigh: { part: 'nearThigh', of: 'B_leg1copy', start: 0, x: 24, y: 136, scale: 0.94, turn: -58.4, rx: 23.3, ry: -22.6 },
   farFoot: { part: 'farFoot', of: 'babylegL', start: 5, x: -12.7, y: 223.7, sx: 1.72, ky: 180 },
-  farShin: { part: 'farShin', of: 'B_leg2copy', start: 0, x: -24, y: 180, sx: 1.1, turn: 4.5, rx: -9.4, ry: -28.5 },
-  farThigh: { part: 'farThigh', of: 'B_leg1copy', start: 0, x: -24, y: 134, turn: -58.4, rx: 23.3, ry: -22.6 },
+  farShin: { part: 'farShin', of: 'B_leg2copy', start: 0, x: -24, y: 180, sx: 1.32, turn: 12, rx: -9.4, ry: -28.5 },
+  farThigh: { part: 'farThigh', of: 'B_leg1copy', start: 0, x: -20, y: 136, scale: 0.94, turn: -58.4, rx: 23.3, ry: -22.6 },
 } as const satisfies Record<string, Limbed>;
 export type Worn = keyof typeof worn;
 
