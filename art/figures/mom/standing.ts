@@ -13,8 +13,12 @@ import { hair, skin } from './look';
 
 /** The middles of her joints at rest; her head is tipped about the neck. */
 const neck: Joint = [0, 30];
-const near: Arm = [[-45, 70], [-82, 115], [-45, 147]]; // biome-ignore format: one arm a line
-const far: Arm = [[45, 72], [66, 126], [84, 178]]; // biome-ignore format: one arm a line
+// biome-ignore format: one arm a line
+const arms: Record<'near' | 'far', Arm> = {
+  near: [[-45, 70], [-82, 115], [-45, 147]],
+  far: [[45, 72], [66, 126], [84, 178]],
+};
+const { near, far } = arms;
 const tilt = -5;
 const tipped = (drawing: string) => group(`rotate(${tilt} ${neck})`, drawing);
 
@@ -89,14 +93,19 @@ export const places = {
   eyes: { ...pieces, lids, open: holes(openings.open), half: holes(openings.half) },
 };
 
-const look = (lid: string, brow: string) =>
-  [1, -1].map(side => group(`scale(${side} 1)`, group(`translate(${eyeAt})`, eye.white, eye.pupil, lid), group(`translate(${browAt})`, brow))).join('');
-/** all of her, for pictures that show her whole or in part */
-export const whole = (arms: string, mouth = mouths.rest, lid = eye.open) =>
-  [tipped(back), body, arms, tipped(face + group('translate(0 -53)', look(lid, eye.brow)) + group('translate(0 -3)', mouth))].join('');
+const look = [1, -1]
+  .map(side => group(`scale(${side} 1)`, group(`translate(${eyeAt})`, eye.white, eye.pupil, eye.open), group(`translate(${browAt})`, eye.brow)))
+  .join('');
+/** All of her, for pictures that show her whole or in part: one hand on her hip, the other one as it is given. */
+export const whole = (arm: string, mouth = mouths.rest) =>
+  [
+    tipped(back) + arm + body + upperArm(near) + forearm(near) + restingHand(near, -1, -9),
+    tipped(face + group('translate(0 -53)', look) + group('translate(0 -3)', mouth)),
+  ].join('');
 const raised: Matrix = [2, 0, 0, 2, 260, 680];
+const view = (art: string) => ({ width: 600, height: 1160, art: under(raised, art) });
 export const views = {
-  'cut and assembled': { width: 600, height: 1160, art: under(raised, board.assembled()) },
-  drawn: { width: 600, height: 1160, art: under(raised, board.drawn()) },
-  alive: { width: 600, height: 1160, art: under(multiply(raised, space), whole(upperArm(near) + forearm(near) + restingHand(near, -1, -9))) },
+  'cut and assembled': view(board.assembled()),
+  drawn: view(board.drawn()),
+  alive: view(under(space, whole(upperArm(far, true) + forearm(far) + restingHand(far, 1, 3)))),
 };
