@@ -1,64 +1,6 @@
 import { describe, expect, test } from 'vitest';
+import { ballGame, type Manner, play } from './park-play.ts';
 import { type Robot, robot } from './robot.ts';
-
-/** how many balls fly before one is let go below the basket; none lands with five */
-type Misses = 0 | 4 | 5;
-interface Manner {
-  misses: Misses;
-  /** between any two steps */
-  meanwhile?: (player: Robot) => void;
-}
-
-function ballGame(player: Robot, misses: Misses): void {
-  const { game } = player;
-  const [basket, marker] = ['hitbasket', 'ballhit'].map(game.scene);
-  for (let ball = 0; game.canMove && ball < 5; ball++) {
-    const lands = ball === misses;
-    // it arrives 15 ticks later, so it is let go as the basket comes back to that place
-    const apart = () => Math.abs(basket.x - marker.x);
-    player.until('the launcher', () => game.scene('pip3').currentFrame === 0);
-    player.move(424, 380);
-    player.until('the basket', () => {
-      const before = basket.x;
-      player.tick();
-      const there = marker.x - 15 * (basket.x - before);
-      return lands ? Math.abs(basket.x - there) < 12 && Math.abs(basket.x - 460) > 100 : apart() > 110 && Math.abs(basket.x - there) > 60;
-    });
-    player.tap(400, 380);
-    player.until('the ball', () => game.scene('pip3').currentFrame === 0 || !game.canMove);
-  }
-}
-
-/** From the first demand to the popup, as the hand and the bubbles ask for it. */
-function play(player: Robot, { misses, meanwhile = () => {} }: Manner): void {
-  const { game } = player;
-  const served = (act: () => void) => {
-    meanwhile(player);
-    act();
-  };
-  player.asked('mhint h_swing');
-  served(player.followHand);
-  served(player.followHand);
-  player.asked('hint h_pippop');
-  served(() => player.tapOn('drag_pip'));
-  served(player.followHand);
-  player.asked('hint h_askzoom');
-  served(() => player.tapOn('wynna1.wynnahit'));
-  player.until('the toy', () => game.toyReady);
-  served(player.followHand);
-  ballGame(player, misses);
-  player.asked('mhint h_stroller');
-  served(() => player.tapOn('matt2.mhit'));
-  served(player.followHand);
-  player.asked('hint h_askmatt');
-  served(() => player.tapOn('wynna1.wynnahit'));
-  served(player.followHand);
-  player.asked('hint h_askball1');
-  served(() => player.tapOn('wynna2_1'));
-  meanwhile(player);
-  player.until('the popup', () => game.levelUp);
-  player.tick(24);
-}
 
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;

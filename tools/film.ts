@@ -1,0 +1,41 @@
+/** npm run film: plays the park and paints what a child sees at every step, to judge the whole by. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { createCanvas } from '@napi-rs/canvas';
+import { Painter } from '../src/stage/index.ts';
+import { play } from '../test/park-play.ts';
+import { robot } from '../test/robot.ts';
+import { NodeSurroundings } from './canvas.ts';
+import { picturesOnDisk } from './classes.ts';
+
+const [folder = 'film', every = '24', misses = '1'] = process.argv.slice(2);
+mkdirSync(folder, { recursive: true });
+const player = robot();
+const around = new NodeSurroundings(picturesOnDisk());
+const shots: { tick: number; items: ReturnType<typeof player.stage.draw>['items'] }[] = [];
+let tick = 0;
+const step = player.stage.tick.bind(player.stage);
+player.stage.tick = (times = 1) => {
+  for (let i = 0; i < times; i++) {
+    step();
+    if (tick++ % Number(every) === 0) shots.push({ tick, items: [...player.stage.draw().items] });
+  }
+};
+player.startLevel();
+play(player, { misses: Number(misses) as 0, meanwhile: p => p.tick(12) });
+
+const [wide, tall, columns] = [400, 240, 5];
+const rows = 5;
+for (let sheet = 0; sheet * columns * rows < shots.length; sheet++) {
+  const canvas = createCanvas(wide * columns, (tall + 14) * rows);
+  const context = canvas.getContext('2d');
+  for (const [i, { tick: at, items }] of shots.slice(sheet * columns * rows, (sheet + 1) * columns * rows).entries()) {
+    const [x, y] = [(i % columns) * wide, Math.floor(i / columns) * (tall + 14)];
+    await around.load(items);
+    const cell = createCanvas(wide, tall);
+    new Painter(cell.getContext('2d') as unknown as CanvasRenderingContext2D, around).paint(items, [0.5, 0, 0, 0.5, 0, 0]);
+    context.drawImage(cell, x, y);
+    context.fillText(String(at), x + 4, y + tall + 11);
+  }
+  writeFileSync(`${folder}/${String(sheet).padStart(2, '0')}.png`, canvas.toBuffer('image/png'));
+}
+console.log(`${shots.length} pictures in ${folder}`);
