@@ -2,7 +2,7 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { also } from '../../library/stills.ts';
 import type { Motion } from '../motion/act.ts';
-import { act, mouths, onHip, stacks } from './rig.ts';
+import { act, looks, mouths, onHip, stacks } from './rig.ts';
 
 // biome-ignore format: a row for each part
 const waiting: Motion = { held: onHip, keys: {
@@ -11,6 +11,17 @@ const waiting: Motion = { held: onHip, keys: {
   hair: [[7, { turn: 0.4 }], [17, { turn: -0.5 }]],
   far: [[11, { shrug: 0.8, arm: 1 }], [14, { shrug: 0.8, arm: 2, elbow: 4, wrist: 5 }]],
 } };
+/** the same, her head turned to somebody */
+function watching(look: { turn: number; slide: number; nod?: number }): Motion {
+  const { turn } = look;
+  const head = [
+    [0, look],
+    [11, { ...look, turn: turn - 0.7, y: -0.8 }],
+    [14, { ...look, turn: turn - 1.2, y: -0.6 }],
+    [23, look],
+  ] as const;
+  return { ...waiting, keys: { ...waiting.keys, head } };
+}
 /** ha, and ha */
 // biome-ignore format: a row for each part
 const laughing: Motion = { held: onHip, keys: {
@@ -42,6 +53,7 @@ const tense = (name: string, frames: number, more: Play = {}) =>
 /** as she is carried at the pointer: her eyes go on blinking */
 const still = (name: string, of: string, x: number, y: number): Art => ({ name, layers: [{ of, mode: 'single', x, y }] });
 
+const atChild = { motion: watching(looks.down) };
 const withBag = { stack: stacks.bag };
 const bagBehind = { stack: stacks.bagBehind };
 export const moods: Classes = [
@@ -52,11 +64,11 @@ export const moods: Classes = [
   still('GOcopy3', 'GOcopy', 1.9, -4),
   ...also('GOcopy3', 'step5mommocopy'),
 
-  wait('momlookwynna', 'mom_eye_01copy'),
+  wait('momlookwynna', 'mom_eye_01copy', atChild),
   ...also('momlookwynna', 'momlookdown'),
-  wait('momlookwyn', 'mom_eye_01copy', withBag),
-  wait('momlookwyncopy', 'mom_eye_01copy', bagBehind),
-  wait('momlookatcatretaleret', 'mom_eye_01c'),
+  wait('momlookwyn', 'mom_eye_01copy', { ...atChild, ...withBag }),
+  wait('momlookwyncopy', 'mom_eye_01copy', { ...atChild, ...bagBehind }),
+  wait('momlookatcatretaleret', 'mom_eye_01c', { motion: watching(looks.across) }),
 
   laugh('laugh'),
   laugh('laughcopy2', withBag),

@@ -32,6 +32,11 @@ const worn: Record<Worn, readonly [of: string, pose?: number]> = {
   farArm: ['mh6copy', 0],
   hair: ['mom_hair_01', 10],
 };
+/** how she holds her head while she looks down at a child, or across at a grown-up; what she says to them ends so */
+export const looks = {
+  down: { turn: 3, slide: 3, nod: 2.4 },
+  across: { turn: 1, slide: 3 },
+} as const;
 export const mouths = { calm: 0, tense: 4, laugh: 5 } as const;
 
 const head = ['mouth', 'eyes', 'face'] as const;

@@ -2,7 +2,8 @@
 import type { Act, Art, Classes, Game } from '../../library/game.ts';
 import type { Standing, Track } from '../../stage/index.ts';
 import type { Limbed, Motion } from '../motion/act.ts';
-import { act, mouths, onHip, openHand, speech, stacks, type Worn } from './rig.ts';
+import type { Pose } from '../motion/figure.ts';
+import { act, looks, mouths, onHip, openHand, speech, stacks, type Worn } from './rig.ts';
 
 type Keys = Required<Motion>['keys'];
 type Hand = Keys['near'];
@@ -12,7 +13,7 @@ type Hand = Keys['near'];
 const toBoth: Keys = {
   body: [[4, { stretch: -0.004 }], [11, { stretch: 0.005, lean: 0.4 }], [25, { lean: 0.9 }], [38, { lean: -1.2 }], [51, { lean: 1.2 }], [61, { lean: 0.4 }]],
   head: [[3, { turn: -1.5 }], [9, { turn: 6.2, slide: 2 }], [16, { turn: 6.2, slide: 2 }], [24, { turn: 8, y: 1.6, slide: 2 }], [29, { turn: 5.5, slide: 2 }], [38, { y: 1, slide: -1 }],
-    [43, { turn: 1.5 }], [52, { turn: 9.5, y: 2, slide: 3 }], [61, { turn: 6.2, slide: 2 }], [68, { turn: 6.2, slide: 2 }], [77]],
+    [43, { turn: 1.5 }], [52, { turn: 9.5, y: 2, slide: 3 }], [61, { turn: 6.2, slide: 2 }], [68, { turn: 6.2, slide: 2 }], [77, looks.down]],
   hair: [[6], [11, { turn: -1.4 }], [17], [30], [35, { turn: 1.2 }], [41, { turn: -0.6 }], [48, { turn: -1.4 }], [55], [70], [75, { turn: 1 }]],
   near: [[3, { arm: -2, elbow: 6 }], [9, { shrug: 2, arm: 6, elbow: -74, wrist: 10 }], [12, { shrug: 2, arm: 7, elbow: -80, wrist: 22 }], [16, { arm: 4, elbow: -64, wrist: 29 }],
     [23, { arm: 10, elbow: -90, wrist: 14 }], [29, { arm: 4, elbow: -62, wrist: 30 }], [37, { shrug: 2, arm: 18, elbow: -196, wrist: -6 }], [40, { shrug: 1, arm: 16, elbow: -186, wrist: -24 }],
@@ -22,10 +23,10 @@ const toBoth: Keys = {
 
 /** Three strong words, the last one half as big. */
 // biome-ignore format: a row for each part
-const telling = (until: number, far: Hand = [[12, { shrug: 1, arm: 2, elbow: 3 }], [30, { arm: -1, elbow: -2 }], [until, { arm: 1 }]]): Keys => ({
+const telling = (until: number, last: Partial<Pose['head']> = {}, far: Hand = [[12, { shrug: 1, arm: 2, elbow: 3 }], [30, { arm: -1, elbow: -2 }], [until, { arm: 1 }]]): Keys => ({
   body: [[4, { stretch: -0.004 }], [11, { stretch: 0.005, lean: 0.4 }], [24, { lean: 0.9 }], [37, { lean: -0.3 }], [until, { lean: 0.4 }]],
   head: [[3, { turn: -1.5 }], [9, { turn: 6.2, slide: 2 }], [16, { turn: 6.2, slide: 2 }], [23, { turn: 8, y: 1.6, slide: 2 }], [29, { turn: 5, slide: 2 }], [36, { turn: 8, y: 2, slide: 2 }], [42, { turn: 5.4, slide: 2 }],
-    [until, { turn: 6.2, slide: 2 }], [until + 7, { turn: 6.2, slide: 2 }], [until + 16]],
+    [until, { turn: 6.2, slide: 2 }], [until + 7, { turn: 6.2, slide: 2 }], [until + 16, last]],
   hair: [[6], [11, { turn: -1.4 }], [17], [30, { turn: 0.6 }], [40, { turn: -0.6 }], [until], [until + 9], [until + 14, { turn: 1 }]],
   near: [[3, { arm: -2, elbow: 6 }], [9, { shrug: 2, arm: 6, elbow: -74, wrist: 10 }], [12, { shrug: 2, arm: 7, elbow: -80, wrist: 22 }], [16, { arm: 4, elbow: -64, wrist: 29 }],
     [22, { arm: 10, elbow: -90, wrist: 14 }], [29, { arm: 4, elbow: -62, wrist: 30 }], [35, { arm: 10, elbow: -90, wrist: 14 }], [42, { arm: 4, elbow: -62, wrist: 30 }], [47, { arm: 7, elbow: -76, wrist: 22 }],
@@ -41,7 +42,7 @@ const aside = { shrug: 3, arm: 46, elbow: 70 };
 const waving: Keys = {
   body: [[4, { stretch: -0.005 }], [12, { stretch: 0.006, lean: -0.6 }], [30, { lean: -0.2 }], [44, { lean: -0.8 }], [59, { lean: -0.4 }]],
   head: [[3, { turn: -1.5 }], [9, { turn: 6.2, slide: 2 }], [16, { turn: 6.2, slide: 2 }], [27, { turn: 9, y: 1, slide: 2 }], [37, { turn: 5, slide: 2 }], [47, { turn: 9, y: 1, slide: 2 }],
-    [59, { turn: 6.2, slide: 2 }], [66, { turn: 6.2, slide: 2 }], [75]],
+    [59, { turn: 6.2, slide: 2 }], [66, { turn: 6.2, slide: 2 }], [75, looks.down]],
   hair: [[6], [11, { turn: -1.4 }], [17], [68], [73, { turn: 1 }]],
   far: [[3, { arm: -3, elbow: -6, wrist: -6 }], [9, out], [12, { ...out, arm: 23, elbow: 36 }], [16, out], [23, { ...up, wrist: -10 }],
     [30, { ...aside, wrist: -12 }], [32, { ...aside, elbow: 72, wrist: 14 }], [39, { ...up, wrist: 14 }], [41, { ...up, elbow: 96, wrist: -18 }], [48, { ...aside, wrist: -12 }], [50, { ...aside, elbow: 68, wrist: 14 }],
@@ -53,7 +54,7 @@ const waving: Keys = {
 const assuring = (until: number): Keys => ({
   ...telling(until),
   head: [[4, { turn: 1 }], [9, { y: 6, nod: 2 }], [16, { turn: -6, slide: 2 }], [23, { turn: -5, y: 2, slide: 2 }], [29, { turn: -7, slide: 2 }], [36, { turn: -5, y: 2, slide: 2 }], [until, { turn: -6, slide: 2 }],
-    [until + 7, { turn: 1.5 }], [until + 16]],
+    [until + 7, { turn: 1.5 }], [until + 16, looks.across]],
 });
 /** Up beside her hair, down a little while she speaks, up again and home: Mom's far hand when she promises or pampers. */
 const high = { shrug: 3, arm: 47, elbow: 94, wrist: -6 };
@@ -156,6 +157,7 @@ export const talks: Classes = [
     name: 'talk1copy',
     until: 51,
     says: 1,
+    motion: { keys: telling(51, looks.down) },
     beside: [-71.1, -111.6, -103.5, -110.1],
     ...ends(
       51,
@@ -172,7 +174,7 @@ export const talks: Classes = [
     until: 59,
     says: 2,
     beside: [-75.1, -113.5, -107.5, -112],
-    motion: { keys: telling(59, promising(59)) },
+    motion: { keys: telling(59, {}, promising(59)) },
     open: true,
     ...ends(59, {}, game => {
       game.scene('wynna2_1').stopAt('sure');
@@ -243,7 +245,7 @@ export const talks: Classes = [
 // biome-ignore format: a row for each part
 const pampering: Motion = { held: onHip, keys: {
   body: [[4, { stretch: -0.004 }], [11, { stretch: 0.005, lean: 0.6 }], [25, { lean: 0.6 }]],
-  head: [[3, { turn: -1.5 }], [9, { turn: 6.2, slide: 2 }], [16, { turn: 5, y: 1, slide: 2 }], [25, { turn: 6.2, slide: 2 }], [34]],
+  head: [[3, { turn: -1.5 }], [9, { turn: 6.2, slide: 2 }], [16, { turn: 5, y: 1, slide: 2 }], [25, { turn: 6.2, slide: 2 }], [34, looks.down]],
   hair: [[6], [11, { turn: -1.4 }], [17], [30, { turn: 1 }]],
   far: [[2, { arm: -3, elbow: -6, wrist: -6 }], [9, high], [16, lower], [18, lower], [25, high], [34]],
 } };
