@@ -22,9 +22,10 @@ const { near, far } = arms;
 const tilt = -5;
 const tipped = (drawing: string) => group(`rotate(${tilt} ${neck})`, drawing);
 
-/** From the drawing to her clips. She is a little smaller there, or her bun would leave the stage. */
+/** From the drawing to her clips: at the size that suits the children, her feet on her shadow. */
 const size = 0.92;
-export const space: Matrix = [size, 0, 0, size, 18, 219 - 369 * size];
+const feet: Joint = [0, 369];
+export const space: Matrix = [size, 0, 0, size, 10, 293.6 - feet[1] * size];
 const at = (joint: Joint): Joint => apply(space, joint).map(value => Number(value.toFixed(1))) as unknown as Joint;
 const onHead = (spot: Joint) => at(apply(place({ x: neck[0], y: neck[1], rot: tilt, rx: neck[0], ry: neck[1] }), spot));
 const hung = (joint: Joint, rot: number): Placement => ({ x: at(joint)[0], y: at(joint)[1], rot });
@@ -89,7 +90,7 @@ const holes = (points: readonly Point[]) =>
 export const { pictures } = board;
 export const places = {
   ...board.places,
-  joints: { feet: at([0, 369]), neck: at(neck), crown: onHead([0, -80]), mouth: [mouthX, mouthY], near: near.map(at), far: far.map(at) },
+  joints: { feet: at(feet), neck: at(neck), crown: onHead([0, -80]), mouth: [mouthX, mouthY], near: near.map(at), far: far.map(at) },
   eyes: { ...pieces, lids, open: holes(openings.open), half: holes(openings.half) },
 };
 

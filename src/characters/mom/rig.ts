@@ -1,4 +1,4 @@
-/** Mom from the front, standing with one hand on her hip: her mouth at 15, -123, her feet at 18, 219. */
+/** Mom from the front, standing with one hand on her hip: her mouth at 7, -49, her feet at 10, 294. */
 import type { Standing, Track } from '../../stage/index.ts';
 import type { Key, Limbed } from '../motion/act.ts';
 import { actor } from '../motion/actor.ts';
@@ -11,8 +11,8 @@ export const figure: Figure = {
   near: { side: -1, out: true, joints: joints.near },
   far: { side: 1, out: true, joints: joints.far },
 };
-/** where her clips stand in those of a level, so that she is on her shadow there */
-export const onShadow = { x: 0, y: -1, rx: 7.8, ry: -75 } as const satisfies Standing;
+/** where her clips stand in those of a level */
+export const inLevel = { x: -7.8, y: 74 } as const satisfies Standing;
 
 const [hipX, hipY] = joints.near[2];
 /** the hand stays on her hip while the shoulder moves */
@@ -44,8 +44,8 @@ const nearArm = ['nearHand', 'nearFore', 'nearArm'] as const;
 const farArm = ['farHand', 'farFore', 'farArm'] as const;
 /** her bag hangs from the arm on her hip, or behind her from the other hand */
 const bag = {
-  front: { part: 'nearArm', of: 'bagmom', x: -46, y: 78, sx: 2.31, sy: 2.44, turn: 2 },
-  behind: { part: 'farHand', of: 'bagmom', x: 104, y: 128, sx: 2.31, sy: 2.44, turn: -3 },
+  front: { part: 'nearArm', of: 'bagmom', x: -54, y: 152, sx: 2.31, sy: 2.44, turn: 2 },
+  behind: { part: 'farHand', of: 'bagmom', x: 96, y: 202, sx: 2.31, sy: 2.44, turn: -3 },
 } as const satisfies Record<string, Limbed>;
 export const stacks = {
   usual: [...head, ...nearArm, 'body', ...farArm, 'hair'],

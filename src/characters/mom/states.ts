@@ -1,7 +1,7 @@
 /** Mom in the park: what she does, by label, and the area by which she is tapped. */
 import type { Art } from '../../library/game.ts';
 import type { Placed } from '../../stage/index.ts';
-import { onShadow } from './rig.ts';
+import { inLevel } from './rig.ts';
 
 const shown = {
   normal: 'GO',
@@ -17,10 +17,9 @@ const shown = {
 };
 const names = [...Object.keys(shown), 'blank'];
 const labels = Object.fromEntries(names.map((label, frame) => [label, frame]));
-/** a step to the left, so that her hand leaves Wynna's face free */
-const aside = -18;
-/** she walks in on a shadow of her own, along a path that ends where she stands */
-const children = Object.entries(shown).map(([label, of]): Placed => ({ of, ...(label !== 'comein' && onShadow), x: aside }));
+/** a little to the left, so that her hand leaves Wynna's face free */
+const x = inLevel.x - 10;
+const children = Object.values(shown).map((of): Placed => ({ of, x, y: inLevel.y }));
 
 const inPark: Art = {
   name: 'mc_mom_step01copy3',
@@ -31,7 +30,7 @@ const inPark: Art = {
     {
       of: '_1a',
       x: 9.3,
-      y: 292.7,
+      y: inLevel.y + 293.6,
       rx: 179,
       ry: 41.5,
       scale: 0.385,

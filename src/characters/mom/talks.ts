@@ -8,7 +8,7 @@ import { act, looks, mouths, onHip, openHand, speech, stacks, type Worn } from '
 type Keys = Required<Motion>['keys'];
 type Hand = Keys['near'];
 
-/** The hand leaves the hip and beats on the strong words; at "both of you" it opens to Matt, then the other one to Wynna. */
+/** The hand leaves the hip and beats on the strong words; at "both of you" it opens to Matt, then the other one touches Wynna's shoulder. */
 // biome-ignore format: a row for each part
 const toBoth: Keys = {
   body: [[4, { stretch: -0.004 }], [11, { stretch: 0.005, lean: 0.4 }], [25, { lean: 0.9 }], [38, { lean: -1.2 }], [51, { lean: 1.2 }], [61, { lean: 0.4 }]],
@@ -18,7 +18,7 @@ const toBoth: Keys = {
   near: [[3, { arm: -2, elbow: 6 }], [9, { shrug: 2, arm: 6, elbow: -74, wrist: 10 }], [12, { shrug: 2, arm: 7, elbow: -80, wrist: 22 }], [16, { arm: 4, elbow: -64, wrist: 29 }],
     [23, { arm: 10, elbow: -90, wrist: 14 }], [29, { arm: 4, elbow: -62, wrist: 30 }], [37, { shrug: 2, arm: 18, elbow: -196, wrist: -6 }], [40, { shrug: 1, arm: 16, elbow: -186, wrist: -24 }],
     [44, { shrug: 1, arm: 15, elbow: -184, wrist: -20 }], [53, { arm: 5, elbow: -58, wrist: 26 }], [61, { arm: 4, elbow: -64, wrist: 29 }], [68, { arm: 6, elbow: -74, wrist: 10 }], [75, { elbow: 4 }], [77]],
-  far: [[12, { shrug: 1, arm: 2, elbow: 3 }], [44, { arm: -2, elbow: -4 }], [51, { shrug: 2, arm: 23, elbow: 44, wrist: 14 }], [54, { shrug: 1, arm: 20, elbow: 37, wrist: 6 }], [61]],
+  far: [[12, { shrug: 1, arm: 2, elbow: 3 }], [44, { arm: -2, elbow: -4 }], [51, { shrug: 3, arm: 15, elbow: 14, wrist: 26 }], [54, { shrug: 2, arm: 12, elbow: 10, wrist: 16 }], [57, { shrug: 2, arm: 12, elbow: 10, wrist: 20 }], [61]],
 };
 
 /** Three strong words, the last one half as big. */
@@ -146,7 +146,7 @@ export const talks: Classes = [
     name: 'talk1',
     until: 61,
     says: 0,
-    beside: [-78.8, -123, -111.2, -121.4],
+    beside: [-78.8, -66, -111.2, -64.4],
     motion: { keys: toBoth },
     ...ends(61, twice(61), game => {
       game.scene('wynna2_1').stopAt('sure');
@@ -158,7 +158,7 @@ export const talks: Classes = [
     until: 51,
     says: 1,
     motion: { keys: telling(51, looks.down) },
-    beside: [-71.1, -111.6, -103.5, -110.1],
+    beside: [-71.1, -54.6, -103.5, -53.1],
     ...ends(
       51,
       twice(51, game => game.stopSound(game.talkSND)),
@@ -173,7 +173,7 @@ export const talks: Classes = [
     name: 'talk1copy2',
     until: 59,
     says: 2,
-    beside: [-75.1, -113.5, -107.5, -112],
+    beside: [-75.1, -56.5, -107.5, -55],
     motion: { keys: telling(59, {}, promising(59)) },
     open: true,
     ...ends(59, {}, game => {
@@ -185,7 +185,7 @@ export const talks: Classes = [
     name: 'talk1yes',
     until: 51,
     says: 3,
-    beside: [-75, -127.7],
+    beside: [-75, -70.7],
     from: 0.481,
     ...ends(
       51,
@@ -207,7 +207,7 @@ export const talks: Classes = [
     name: 'talkIwillbecoming',
     until: 51,
     says: 6,
-    beside: [-79.5, -166.6],
+    beside: [-79.5, -109.6],
     from: 0.338,
     eyes: 'mom_eye_01c',
     motion: { keys: assuring(51) },
@@ -221,7 +221,7 @@ export const talks: Classes = [
     name: 'talk1copy3',
     until: 59,
     says: 7,
-    beside: [-73.1, -171.9, -105.5, -173.4],
+    beside: [-73.1, -114.9, -105.5, -116.4],
     turned: { turn: 180 },
     motion: { keys: waving, held: onHip },
     open: true,

@@ -2,7 +2,7 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { rect } from '../../stage/index.ts';
 import type { Motion } from '../motion/act.ts';
-import { act, mouths, onShadow } from './rig.ts';
+import { act, mouths } from './rig.ts';
 
 /** On every step she changes the leg she stands on; the free arm swings, the other one comes to rest on her hip. */
 // biome-ignore format: a row for each part
@@ -16,14 +16,13 @@ const steps: Motion = { steps: [0, 2, 6, 9], keys: {
 const walking = act({ name: 'momWalking', frames: 12, motion: steps, pose: { mouth: mouths.laugh, eyes: 12 } });
 
 /** the opening of the garden gate */
-const gate = rect(-344, -170, 98, 540);
+const gate = rect(-343, -236, 98, 520);
 const throughGate: Art = {
   name: 'tyyhjhj',
   layers: [
     {
       of: 'momWalking',
       mode: 'synched',
-      ...onShadow,
       x: -489.9,
       y: -39.6,
       scale: 0.635,
