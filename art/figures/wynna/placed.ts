@@ -2,18 +2,33 @@
 import { clips } from '../../../src/characters/wynna/index';
 import type { Game } from '../../../src/library/game';
 import { pictureSizes } from '../../../src/library/picture-sizes';
-import { DrawList, identity, type Layer, Library } from '../../../src/stage/index';
+import { DrawList, identity, Library, type Placed } from '../../../src/stage/index';
+import { cut } from '../../workshop/artboard';
 import type { Matrix } from '../../workshop/matrix';
-import type { PictureId } from '../../workshop/picture';
+import type { PictureId, Pictures } from '../../workshop/picture';
 
 const library = new Library<Game>({ size: id => pictureSizes[id as PictureId], solid: () => false }).define(...clips);
 let asked = 0;
 
-/** Every picture that the layers of a clip show on its first frame, and what takes its pixels to the clip's units; one shown twice, where it lies on top. */
-export function placed(...layers: Layer[]): Map<PictureId, Matrix> {
+/** What takes a picture's pixels to the units in which a part of hers stands. If it is shown twice, the upper one counts. */
+export function placed(id: PictureId, part: Placed): Matrix {
   const name = `placed ${asked++}`;
-  library.define({ name, layers });
+  library.define({ name, layers: [{ ...part, mode: 'single' }] });
   const list = new DrawList();
   library.create(name).draw(list, identity, 1, undefined);
-  return new Map(list.items.flatMap(item => (item.kind === 'picture' ? [[item.id as PictureId, item.m]] : [])));
+  const shown = list.items.flatMap(item => (item.kind === 'picture' && item.id === id ? [item.m] : []));
+  if (!shown.length) throw new Error(`${part.of} doesn't show ${id} there`);
+  return shown.at(-1)!;
 }
+
+/** Collects pictures: `take` cuts the one that a part shows out of a drawing. */
+export function cutting() {
+  const pictures: Pictures = {};
+  const take = (id: PictureId, part: Placed, drawing: string, tucked = false) => {
+    if (pictures[id]) throw new Error(`${id} is cut twice`);
+    pictures[id] = cut(id, drawing, placed(id, part), tucked);
+  };
+  return { pictures, take };
+}
+/** the part at another frame of its clip */
+export const posed = (part: Placed, start: number): Placed => ({ ...part, start });

@@ -1,24 +1,16 @@
 /** Wynna in three-quarter view, cut into the pictures of her clips. */
 import { figure, worn } from '../../../src/characters/wynna/rig';
-import type { Placed } from '../../../src/stage/index';
-import { cut } from '../../workshop/artboard';
 import { group } from '../../workshop/paint';
-import type { PictureId, Pictures } from '../../workshop/picture';
+import type { PictureId } from '../../workshop/picture';
 import { eye, eyeAt, mouths } from './face';
 import { type HandPose, hands } from './hand';
-import { shin, thigh } from './leg';
-import { placed } from './placed';
+import { cutting, posed } from './placed';
 import { arms, body, dressed, feet, handAt, standing, torso } from './side-body';
 import { face, hair } from './side-head';
 
-export const pictures: Pictures = {};
-/** The picture that a part of hers shows, from the drawing of her in her own units. */
-function take(id: PictureId, part: Placed, drawing: string, tucked = false) {
-  const at = placed({ ...part, mode: 'single' }).get(id);
-  if (!at) throw new Error(`${part.of} doesn't show ${id}`);
-  pictures[id] = cut(id, drawing, at, tucked);
-}
-const posed = (part: Placed, start: number): Placed => ({ ...part, start });
+const { pictures, take } = cutting();
+
+export { pictures };
 
 take('_9a', worn.face, face);
 take('_52a', worn.hair, hair);
@@ -48,8 +40,6 @@ take('_56a', worn.dress, dressed('first'));
 take('_57a', worn.torso, torso);
 take('_60a', worn.farFoot, standing('far', feet.shoe));
 take('_61a', worn.nearFoot, standing('near', feet.shoe));
-take('_58a', { of: 'legfull01' }, thigh);
-take('_59a', { of: 'legfull01' }, shin);
 
 // ---------- the near eye, mirrored, serves as the far one too
 const near = (piece: string) => eyeAt(15.6, -47.7, -1.05, 1.01, piece);
