@@ -1,11 +1,21 @@
 /** What rocks above the percentage while the game loads, and the cover of the page in a browser. */
 import { garden, sunny } from '../screens/garden';
+import { posing } from '../screens/people';
 import { gameTitle } from '../screens/titles';
-import { teddy } from '../toys/teddy';
+import { letterBlocks } from '../toys/blocks';
 import { group, moved } from '../workshop/paint';
 import type { Picture } from '../workshop/picture';
 
+const hopping = { of: 'hoopingballcopy2welcome', start: 1 };
+const cover = [
+  garden({ sky: sunny(322) }),
+  moved(98, 14, gameTitle, 0.8),
+  posing({ ...hopping, x: 686, y: 392, scale: 0.47 }),
+  posing({ of: 'matt_happy', start: 11, x: 176, y: 346, scale: 0.5 }),
+  moved(268, 428, letterBlocks, 0.72),
+];
+
 export const pagePictures: Record<string, Picture> = {
-  'preloader_wynna.png': { width: 560, height: 600, art: moved(280, 300, teddy, 6) },
-  'thumb.png': { width: 1600, height: 960, tucked: true, art: group('scale(2)', garden({ sky: sunny(322) }) + moved(150, 24, gameTitle, 0.86)) },
+  'preloader_wynna.png': { width: 400, height: 680, art: posing({ ...hopping, x: 200, y: 538, scale: 0.84 }) },
+  'thumb.png': { width: 1600, height: 960, tucked: true, art: group('scale(2)', ...cover) },
 };

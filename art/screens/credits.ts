@@ -2,9 +2,11 @@
 import { blob, box, cloud, oval, points } from '../workshop/curve';
 import { centred, label, title } from '../workshop/lettering';
 import { fill, glow, group, linear } from '../workshop/paint';
+import { shadows } from '../workshop/palette';
 import { type Pictures, picture } from '../workshop/picture';
 import { garden } from './garden';
 import { evening } from './house';
+import { posing } from './people';
 
 const thanks = [
   ['Story, play, pictures and sounds', 'the Playden team'],
@@ -42,7 +44,10 @@ export const pictures: Pictures = {
       fill(board, '#8E86C8', 'opacity=".35" transform="translate(0 7)"') +
       fill(board, linear(0, 116, 0, 330, '#FFFFFF', '#FFF3EA')) +
       title([centred('Thank you!', middle, 86, 60, 'sun')], { rim: '#3B3560', deep: '#2B2648' }) +
-      words.join(''),
+      words.join('') +
+      glow(206, 452, 58, 9, shadows.lawn, 0.5, 0.6) +
+      posing({ of: 'bodyBaby34excitedly', start: 6, x: 206, y: 327, scale: 0.5, ky: 180 }) +
+      posing({ of: 'matt_happy', start: 4, x: 92, y: 374, scale: 0.47 }),
     true,
   ),
 };
