@@ -8,7 +8,7 @@ import { clothIn, tones } from '../workshop/palette';
 import type { Pictures } from '../workshop/picture';
 
 const { coral, sun } = tones;
-const round = oval(0.2, -1.4, 123, 124.6);
+const round = oval(0.2, -10, 115, 116);
 const stripe = (side: number) =>
   fill(blob([side * 62, -130, 'c'], [side * 92, -1], [side * 62, 130, 'c'], [side * 88, 130, 'c'], [side * 121, -1], [side * 88, -130, 'c']), coral.base);
 const lights = clip(round, crescent(round, -10, -12, '#7A2F1E', 0.2)) + fill(oval(-58, -72, 24, 15, -38), '#fff', 'opacity=".75"');
