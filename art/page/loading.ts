@@ -8,7 +8,7 @@ import type { Picture } from '../workshop/picture';
 
 const hopping = { of: 'hoopingballcopy2welcome', start: 1 };
 const cover = [
-  garden({ sky: sunny(322) }),
+  garden({ home: false, sky: sunny(322) }),
   moved(98, 14, gameTitle, 0.8),
   posing({ ...hopping, x: 686, y: 392, scale: 0.47 }),
   posing({ of: 'matt_happy', start: 11, x: 176, y: 346, scale: 0.5 }),

@@ -45,9 +45,9 @@ export const pictures: Pictures = {
       fill(board, linear(0, 116, 0, 330, '#FFFFFF', '#FFF3EA')) +
       title([centred('Thank you!', middle, 86, 60, 'sun')], { rim: '#3B3560', deep: '#2B2648' }) +
       words.join('') +
-      glow(206, 452, 58, 9, shadows.lawn, 0.5, 0.6) +
-      posing({ of: 'bodyBaby34excitedly', start: 6, x: 206, y: 327, scale: 0.5, ky: 180 }) +
-      posing({ of: 'matt_happy', start: 4, x: 92, y: 374, scale: 0.47 }),
+      glow(152, 446, 58, 9, shadows.lawn, 0.5, 0.6) +
+      posing({ of: 'bodyBaby34excitedly', start: 6, x: 152, y: 321, scale: 0.5, ky: 180 }) +
+      posing({ of: 'matt_happy', start: 11, x: 262, y: 388, scale: 0.44 }),
     true,
   ),
 };
