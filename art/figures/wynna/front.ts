@@ -74,14 +74,28 @@ const mouthPictures: [PictureId, frame: number, piece: string][] = [
 for (const [id, frame, piece] of mouthPictures) take(id, posed(front.mouth, frame), moved(0, -3.4, piece));
 
 // ---------- hands, as near to the wrist as their pictures allow
-const handPictures: [PictureId, frame: number, pose: HandPose, x: number, y: number, turn: number, size: number][] = [
+type Hanging = [PictureId, frame: number, pose: HandPose, x: number, y: number, turn: number, size: number];
+const handPictures: Hanging[] = [
   ['_204a', 0, 'rest', 4.6, -13, 9, 0.9],
   ['_215a', 1, 'flat', 4.8, -11, 16, 0.99],
   ['_402a', 2, 'open', 5, -12.8, 7, 0.88],
   ['_214a', 5, 'flat', 6.2, -15, 18, 1],
   ['_213a', 8, 'point', 5.4, -9.2, 42, 0.82],
-  ['_219a', 10, 'speak', -3.8, -6.6, 2, 0.84],
+  ['_219a', 10, 'speak', -2.4, -7.4, 2, 0.8],
+  ['Bitmap40', 6, 'flat', 7.4, -13, 0, 0.9],
   ['_310a', 12, 'grip', 4.8, -12, 0, 0.98],
+  ['_599a', 13, 'grip', 3.2, -14, 20, 0.98],
+  ['_596a', 14, 'grip', 2.2, -14, 0, 0.9],
+  ['_597a', 15, 'open', 5.6, -12, -46, 0.84],
 ];
-for (const [id, start, pose, x, y, turn, size] of handPictures)
-  take(id, { of: 'c_finger_1', start }, group(`translate(${x} ${y}) rotate(${turn}) scale(${size})`, hands[pose]), true);
+const otherHands: Hanging[] = [
+  ['_224a', 0, 'rest', 4.6, -13, 9, 0.9],
+  ['_506a', 4, 'pinch', 4.6, -13, 10, 0.78],
+  ['_601a', 9, 'straight', 8.6, -8, 0, 0.84],
+  ['_398a', 11, 'grip', 6, -6, 0, 0.66],
+  ['_223a', 14, 'flat', 7, -14, 2, 1.02],
+];
+const hang = (id: PictureId, of: string, start: number, pose: HandPose, x: number, y: number, turn: number, size: number) =>
+  take(id, { of, start }, group(`translate(${x} ${y}) rotate(${turn}) scale(${size})`, hands[pose]), true);
+for (const [id, ...how] of handPictures) hang(id, 'c_finger_1', ...how);
+for (const [id, ...how] of otherHands) hang(id, 'c_finger', ...how);

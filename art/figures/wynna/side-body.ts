@@ -69,3 +69,23 @@ export const torso = form(blob([-20, 12], [8, 12], [27, 27], [27, 60], [32, 92],
 });
 /** everything below the head but the arms */
 export const body = (wear: Wear, foot: Foot) => standing('far', legs[foot]) + standing('near', legs[foot]) + dressed(wear);
+
+/** a leg folded under her as she kneels, about the knee */
+export const folded = form(blob([20, -20], [4, -17], [-15, -5], [-26, 10], [-25, 22], [-14, 27], [4, 26], [19, 18], [24, 0]), {
+  ...skin,
+  line: 2.3,
+  shadeX: -3,
+  shadeY: -3,
+  inner: crease([-18, 6, 0.8], [-12, 15, 2.2], [-2, 19, 0.8]),
+});
+
+/** as she sits in the car, her hands in her lap */
+const lap = { near: { ...near, joints: [near.joints[0], [50, 84], [14, 104]] }, far: { ...far, joints: [far.joints[0], [-52, 86], [-30, 108]] } } as const;
+export const seated = [
+  moved(-62, 176, legs.sandal) + moved(-22, 180, legs.sandal),
+  upper(lap.far, 6.6),
+  dress('pink', 'kneeling', chin),
+  upper(lap.near, 7.7),
+  fore(lap.far, 6.9, true) + fore(lap.near, 7.8),
+  handAt(lap.far, 'rest', 0.8) + handAt(lap.near, 'rest', 0.86),
+].join('');

@@ -1,12 +1,14 @@
 /** Wynna in three-quarter view, cut into the pictures of her clips. */
 import { figure, worn } from '../../../src/characters/wynna/rig';
-import { group } from '../../workshop/paint';
+import { cut } from '../../workshop/artboard';
+import { group, moved } from '../../workshop/paint';
 import type { PictureId } from '../../workshop/picture';
+import { dress } from './clothes';
 import { eye, eyeAt, mouths } from './face';
 import { type HandPose, hands } from './hand';
 import { cutting, posed } from './placed';
-import { arms, body, dressed, feet, handAt, standing, torso } from './side-body';
-import { face, hair } from './side-head';
+import { arms, body, dressed, feet, folded, handAt, seated, standing, torso } from './side-body';
+import { chin, face, hair } from './side-head';
 
 const { pictures, take } = cutting();
 
@@ -40,6 +42,14 @@ take('_56a', worn.dress, dressed('first'));
 take('_57a', worn.torso, torso);
 take('_60a', worn.farFoot, standing('far', feet.shoe));
 take('_61a', worn.nearFoot, standing('near', feet.shoe));
+
+// ---------- goodbye in the pink dress, and playing on her knees
+take('_678a', { ...worn.dress, of: 'Baby34Dresssimplecopy2' }, dressed('pink'));
+take('_679a', posed(worn.farFoot, 0), moved(-1.8, 0, standing('far', feet.sandal)));
+take('_680a', posed(worn.nearFoot, 1), moved(-4.3, -1, standing('near', feet.sandal)));
+take('_389a', { of: 'Baby34Dresssimplecopy', x: 1.6, y: 111.4, sx: 1.56, sy: 1.512, kx: 1.3, ky: 0.8 }, dress('pink', 'kneeling', chin), true);
+take('_390a', { of: 'B_leg1copy2', start: 1 }, moved(0, 0, folded, 0.96));
+take('Bitmap24', { of: 'Tween12', y: 130 }, seated, true);
 
 // ---------- the near eye, mirrored, serves as the far one too
 const near = (piece: string) => eyeAt(15.6, -47.7, -1.05, 1.01, piece);
@@ -84,3 +94,10 @@ for (const [name, [id, pose]] of Object.entries(gestures))
   take(id, worn[name as keyof typeof gestures], handAt(name.startsWith('near') ? figure.near : figure.far, pose, 0.86));
 take('_391a', posed(worn.nearFlat, 11), handAt(figure.near, 'flat', 0.86), true);
 take('_392a', { of: 'bpaw_1', start: 13 }, group('translate(-5 -11) rotate(-40) scale(.8)', hands.point), true);
+
+// ---------- all of her in one picture, without eyes: as she is carried about, facing either way
+const whole = [arms.farArm, arms.farFore, arms.farHand, body('first', 'shoe'), arms.nearArm, arms.nearFore, arms.nearHand, face, lips(mouths.rest), hair].join(
+  '',
+);
+pictures.Bitmap4 = cut('Bitmap4', whole, [0.5, 0, 0, 0.5, -132.7, -202.8]);
+pictures.Bitmap5 = cut('Bitmap5', whole, [-0.5, 0, 0, 0.5, 136.3, -202.8]);
