@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { gather } from '../art/drawings.ts';
 import { ballGame, type Manner, play } from './park-play.ts';
 import { type Robot, robot } from './robot.ts';
 
@@ -92,5 +93,17 @@ describe('a morning in the park', () => {
     player.pause(24 * 6);
     player.tick(2);
     expect([game.scene('wynna1').currentLabel, game.asks('mhint', 'h_stroller')]).toEqual(['normal', true]);
+  });
+  test('every picture on view is drawn', async () => {
+    const { pictures } = await gather();
+    const player = robot();
+    const { stage } = player;
+    const seen = new Set<string>();
+    stage.root.on('tick', () => {
+      for (const item of stage.draw().items) if (item.kind === 'picture') seen.add(item.id);
+    });
+    player.startLevel();
+    play(player, { misses: 5, meanwhile: () => player.tick(24 * 12) });
+    expect([...seen].filter(id => !pictures.has(id as never))).toEqual([]);
   });
 });

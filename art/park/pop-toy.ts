@@ -116,4 +116,5 @@ export const pictures: Pictures = {
   _23a: cut('_23a', body(), corner({ x: -70.4, y: -108.7, scale: 0.497 })),
   _24a: cut('_24a', rim, ring),
   Bitmap7_1: filled('Bitmap7_1', popToy(), 4),
+  Bitmap6: filled('Bitmap6', popToy(), 4),
 };

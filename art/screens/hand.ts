@@ -38,7 +38,7 @@ function fist(lit: Lit) {
 }
 
 const ring = (size: number, radius: number) =>
-  stroke(oval(size / 2, size / 2, radius), tones.sun.ink, 5.4, 'opacity=".55"') + stroke(oval(size / 2, size / 2, radius), '#FFE486', 3.4);
+  stroke(oval(size / 2, size / 2, radius), tones.sun.ink, 7.6, 'opacity=".7"') + stroke(oval(size / 2, size / 2, radius), '#FFE98F', 4.6);
 
 const tapping: Lit = [-1, 5];
 const mouse = group('translate(72 40) rotate(42) scale(.7)', group('translate(0 -52)', finger([-3, -5])), fist([-3, -5]));

@@ -9,6 +9,8 @@ const untouched: Act = (_, self) => {
 
 /** where the tapping hand's rings spread, in its own units */
 export const fingertip: Point = [-8.9, -20];
+/** So much larger than the scenes ask for: at arm's length on a phone a small child must see it. The place where it taps stays. */
+const SEEN = 1.5;
 const ring = { x: fingertip[0], y: fingertip[1], turn: 138.3 };
 const spreads = (from: number, scale: number, grown: number): Record<number, Key> => ({
   0: { on: false },
@@ -36,7 +38,7 @@ const tapping: Art = {
 
 /** A level's hand pointer: frame n taps at the place n. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
 export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, frames: number, taps: Readonly<Record<number, Tap>>): Art {
-  const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size };
+  const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size * SEEN };
   const grown = at.scale ?? 1;
   const states: States['states'] = Object.fromEntries(
     Array.from({ length: frames }, (_, frame) => {
