@@ -4,7 +4,7 @@ import { also } from '../../library/stills.ts';
 import type { Layer } from '../../stage/index.ts';
 import type { Key, Motion } from '../motion/act.ts';
 import type { Pose } from '../motion/figure.ts';
-import { mouth, type Play, play, stack } from './rig.ts';
+import { figure, mouth, type Play, play, stack } from './rig.ts';
 
 type Arms = Pick<Motion['keys'], 'near' | 'far'>;
 /** The far arm does what the near one does, a frame later: two arms in step look like a puppet's. */
@@ -141,6 +141,7 @@ const loops: Art[] = [
     frames: 11,
     motion: clapping,
     poses: { mouth: mouth.open, farFore: 1 },
+    figure: { ...figure, far: { ...figure.far, out: true } },
     layers: ['nearFlat', 'farFlat', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
   }),
   play({
