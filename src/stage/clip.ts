@@ -2,7 +2,7 @@ import type { Bounds, Mask, Mode, Tint } from './art.ts';
 import type { DrawList } from './draw-list.ts';
 import type { Library } from './library.ts';
 import { type Matrix, times, unapply } from './matrix.ts';
-import { Node, type Picture, type Shape, type Touch } from './node.ts';
+import { Node } from './node.ts';
 import { NUMBERS, type Row, rowAt, type Sheet, type Slot } from './sheet.ts';
 
 /** The outline that a mask has on a frame. */
@@ -273,5 +273,3 @@ function move(child: Node, slot: Slot, from: Row, frame: number): void {
   }
   for (const i of slot.moving) child[NUMBERS[i]] = p ? from.numbers[i] + (to.numbers[i] - from.numbers[i]) * p : from.numbers[i];
 }
-
-export type { Picture, Shape, Touch };
