@@ -4,6 +4,7 @@ import { also, piece } from '../../library/stills.ts';
 import type { Layer, Placed, Standing } from '../../stage/index.ts';
 import { curve, figureClip, type Key, type Limbed, type Motion } from '../motion/act.ts';
 import type { Figure } from '../motion/figure.ts';
+import { front } from './front-rig.ts';
 import { hush } from './states.ts';
 
 /** She is drawn larger here than elsewhere, and mirrored; every scene mirrors her back. */
@@ -42,6 +43,8 @@ const seated = ({ x = 0, y = 0, scale = 1, sx = scale, sy = scale, turn = 0, kx 
 });
 const held = (of: string, start: number): Pick<Placed, 'of' | 'mode' | 'start'> => ({ of, mode: 'single', start });
 
+/** where a hand that holds the bar turns */
+const gripping = { rx: 6.4, ry: -13.3 };
 const leg = { x: -68.9, y: 190.1, scale: 0.92, turn: 30 };
 const foot = { x: -83.8, y: 229.2, scale: 1.35, kx: -8, ky: 188 };
 const other = ({ x, kx = 30, ky = 30, ...place }: { x: number; kx?: number; ky?: number }): Standing => ({
@@ -67,18 +70,18 @@ interface Ride {
 function ride({ eyes = 'Eyefrontblink', mouth = 1, path = [[0]], top = [[0]], ...act }: Ride): Art {
   const fingers = held('c_finger_1', 12);
   const layers: (Limbed | Layer)[] = [
-    { part: 'nearHand', ...fingers, ...seated({ x: -57, y: 118.1, kx: -14.1, ky: 165.9, rx: 6.4, ry: -13.3 }) },
-    { part: 'farHand', ...fingers, ...seated({ x: 55.3, y: 112.9, rx: 6.4, ry: -13.3 }) },
+    { part: 'nearHand', ...seated({ ...front.nearHand, ...gripping }), ...fingers },
+    { part: 'farHand', ...seated({ ...front.farHand, ...gripping }), ...fingers },
     { path: top, of: 'hghghhjjj', x: 6.6, y: -116.6 },
-    { part: 'nearFore', ...held('hand1', 1), ...seated({ x: -63.9, y: 71.6, rx: -0.1, ry: -26.7 }) },
-    { part: 'farFore', ...held('hand1', 1), ...seated({ x: 61.7, y: 71.6, ky: 180, rx: -0.1, ry: -26.7 }) },
-    { part: 'eyes', of: eyes, ...seated({ x: 4.3, y: -56.9, scale: 1.387 }) },
-    { part: 'mouth', ...held('Babymouth01', mouth), ...seated({ x: -1.9, y: -4.3, scale: 0.966 }) },
-    { part: 'face', ...held('Babyface1', 6), ...seated({ y: -81.5, scale: 0.966 }) },
-    { part: 'body', of: 'swimdress01copy3', ...seated({ x: -2, y: 57, scale: 1.1 }) },
-    { part: 'body', of: 'c_body_1', ...seated({ x: -2.6, y: 38, scale: 1.06 }) },
-    { part: 'farArm', of: 'Babyhand01copy2', ...seated({ x: 35.8, y: 36.5, turn: -30, ry: -29.6 }) },
-    { part: 'nearArm', of: 'babyhand02copy2', ...seated({ x: -34.9, y: 30.2, turn: 30, ry: -24.9 }) },
+    { part: 'nearFore', ...seated(front.nearFore), ...held('hand1', 1) },
+    { part: 'farFore', ...seated(front.farFore), ...held('hand1', 1) },
+    { part: 'eyes', ...seated(front.eyes), of: eyes },
+    { part: 'mouth', ...seated(front.mouth), ...held('Babymouth01', mouth) },
+    { part: 'face', ...seated(front.face), ...held('Babyface1', 6) },
+    { part: 'body', ...seated(front.dress), of: 'swimdress01copy3' },
+    { part: 'body', ...seated(front.torso), of: 'c_body_1' },
+    { part: 'farArm', ...seated(front.farArm), of: 'Babyhand01copy2' },
+    { part: 'nearArm', ...seated(front.nearArm), of: 'babyhand02copy2' },
     { part: 'nearFoot', ...held('B_leg3', 4), ...seated(foot) },
     { part: 'nearThigh', of: 'legfull01', ...seated(leg) },
     { part: 'farFoot', ...held('B_leg3', 4), ...seated(other(foot)) },
