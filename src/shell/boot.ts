@@ -47,11 +47,9 @@ export const scaleType = (): ScaleType => (page.isMobile ? 3 : 1);
 
 export async function loadAssets(start: Start): Promise<void> {
   try {
-    const code = import('./play.ts');
-    // the first to fail is told; the other must not fail unheard
-    const [files, { Play }] = await Promise.all([loadFiles(handleProgress), code]);
+    const [files, { Play }] = await Promise.all([loadFiles(handleProgress), import('./play.ts')]);
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
-    await play.prepare(Math.max(...stretched(scaleType(), innerWidth, innerHeight, devicePixelRatio).scale));
+    await play.prepare(stretched(scaleType(), innerWidth, innerHeight, devicePixelRatio).scale);
     const scaling = new Scaling(page, scale => play.rescale(scale), start.waiting);
 
     show('progress_div', false);

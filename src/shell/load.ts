@@ -5,26 +5,26 @@ const SILENCE = 15_000;
 const TRIES = 3;
 const AT_ONCE = 20;
 
-async function tryOnce(src: string): Promise<Blob> {
-  const stop = new AbortController();
-  let timer = setTimeout(() => stop.abort(), SILENCE);
-  const heard = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => stop.abort(), SILENCE);
-  };
-  try {
-    const response = await fetch(src, { signal: stop.signal });
-    if (!response.ok) throw new Error(`${response.status}`);
-    const parts: BlobPart[] = [];
-    const reader = response.body!.getReader();
-    for (let read = await reader.read(); !read.done; read = await reader.read()) {
-      heard();
-      parts.push(read.value as BlobPart);
-    }
-    return new Blob(parts, { type: response.headers.get('content-type') ?? '' });
-  } finally {
-    clearTimeout(timer);
-  }
+/** The older kind of request tells of its progress without taking the bytes through the page's memory. */
+function tryOnce(src: string): Promise<Blob> {
+  return new Promise((done, fail) => {
+    const request = new XMLHttpRequest();
+    let timer: ReturnType<typeof setTimeout>;
+    const heard = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => request.abort(), SILENCE);
+    };
+    request.open('GET', src);
+    request.responseType = 'blob';
+    request.onprogress = heard;
+    request.onloadend = () => {
+      clearTimeout(timer);
+      if (request.status === 200) done(request.response);
+      else fail(new Error(request.status ? `status ${request.status}` : 'no answer'));
+    };
+    heard();
+    request.send();
+  });
 }
 
 export async function fetchFile(src: string): Promise<Blob> {
@@ -43,7 +43,7 @@ interface Entry {
 }
 export interface Files {
   images: ReadonlyMap<string, Blob>;
-  sounds: ReadonlyMap<string, ArrayBuffer>;
+  sounds: ReadonlyMap<string, Blob>;
   /** what parts of the pictures can be touched */
   outlines: ArrayBuffer | undefined;
 }
@@ -52,7 +52,7 @@ export interface Files {
 export async function loadFiles(progress: (loaded: number) => void): Promise<Files> {
   const { manifest } = JSON.parse(await (await fetchFile('manifest.json')).text()) as { manifest: Entry[] };
   const images = new Map<string, Blob>();
-  const sounds = new Map<string, ArrayBuffer>();
+  const sounds = new Map<string, Blob>();
   let outlines: ArrayBuffer | undefined;
   const jobs = [{ src: 'outlines.bin', id: '' }, ...manifest];
   let next = 0;
@@ -63,8 +63,7 @@ export async function loadFiles(progress: (loaded: number) => void): Promise<Fil
       try {
         const file = await fetchFile(src);
         if (!id) outlines = await file.arrayBuffer();
-        else if (/\.mp3(\?|$)/.test(src)) sounds.set(id, await file.arrayBuffer());
-        else images.set(id, file);
+        else (/\.mp3(\?|$)/.test(src) ? sounds : images).set(id, file);
       } catch (error) {
         console.warn(`The game goes on without ${src}: ${error}`);
       }

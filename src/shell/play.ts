@@ -5,7 +5,7 @@ import type { Game } from '../library/game.ts';
 import * as outlines from '../library/outlines.ts';
 import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
-import { sounds } from '../library/sounds.ts';
+import { type SoundId, sounds } from '../library/sounds.ts';
 import { Library, listenTo, PagePictures, Painter, reachOf, Stage, Ticker } from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
 import { layer, showBlackPatch } from './layers.ts';
@@ -34,6 +34,8 @@ export class Play {
   private readonly canvas = layer('canvas') as HTMLCanvasElement;
   /** pixels of a stage unit */
   private scale: readonly [number, number] = [1, 1];
+  /** for which the pictures are decoded */
+  private density = 1;
   /** the classes on the stage, from the back to the front, and whether their pictures are there */
   private screens: readonly string[] = ['Welcome'];
   private ready = true;
@@ -50,12 +52,12 @@ export class Play {
     this.images = files.images;
     this.pictures = new PagePictures(touchable);
     for (const [id, file] of files.images) this.pictures.keep(id, file);
-    for (const [id, bytes] of files.sounds) player.add(id, { bytes, ...sounds[id as keyof typeof sounds] });
+    for (const [id, file] of files.sounds) player.add(id, { ...sounds[id as SoundId], file });
 
     this.library = new Library<Game>(touchable).define(...classes);
     this.stage = new Stage(this.library);
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
-    this.painter = new Painter(this.canvas.getContext('2d', { alpha: false })!, this.pictures);
+    this.painter = new Painter(this.canvas.getContext('2d')!, this.pictures);
     listenTo(this.canvas, this.stage, (x, y) => {
       const { left, top, width, height } = this.canvas.getBoundingClientRect();
       return [((x - left) / width) * WIDTH, ((y - top) / height) * HEIGHT];
@@ -63,22 +65,22 @@ export class Play {
   }
 
   /** Decodes what is seen now or soon, for a stage of this size. */
-  prepare(density = Math.max(...this.scale)): Promise<void> {
-    return this.pictures.prepare(density, ...[...this.screens, ...this.coming].map(name => reachOf(this.library, name)));
+  prepare(scale?: readonly [number, number]): Promise<void> {
+    if (scale) this.density = Math.max(...scale);
+    return this.pictures.prepare(this.density, ...[...this.screens, ...this.coming].map(name => reachOf(this.library, name)));
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
-    void this.prepare();
+    void this.prepare(scale);
     this.draw();
   }
 
   /** The first tick opens the welcome screen. */
   begin(): Game & Controls {
-    const cursor = (style: string) => () => void (document.body.style.cursor = style);
     const services = {
       showBlackPatch,
-      showMouse: cursor('default'),
-      hideMouse: cursor('none'),
+      showMouse: () => document.body.classList.remove('pointerless'),
+      hideMouse: () => document.body.classList.add('pointerless'),
       getReady: (className: string) => {
         this.coming = [className];
         void this.prepare();
@@ -107,7 +109,11 @@ export class Play {
       this.screens = screens;
       this.coming = this.coming.filter(name => !screens.includes(name));
       this.ready = false;
-      void this.prepare().then(() => (this.ready ||= screens === this.screens));
+      void this.prepare().then(() => {
+        if (this.ready || screens !== this.screens) return;
+        this.ready = true;
+        this.painter.forget();
+      });
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
     const [x, y] = this.scale;

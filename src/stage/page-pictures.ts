@@ -8,6 +8,8 @@ function sizeFor(scale: number, density: number): number {
   return drawn < 1 ? Math.min(1, scale * Math.max(1.4, density)) : Math.min(2, drawn);
 }
 
+const AT_ONCE = 4;
+
 /**
  * A page's pictures: kept as the small files that they came in, and decoded for the screens that show them, at the very
  * size at which they are drawn. A canvas without a graphics chip paints them so in less than half the time.
@@ -31,7 +33,13 @@ export class PagePictures implements Surroundings {
     this.density = density;
     const scales = new Map<string, number>();
     for (const reach of classes) for (const [id, scale] of reach) scales.set(id, Math.max(scale, scales.get(id) ?? 0));
-    await Promise.all(Array.from(scales, ([id, scale]) => this.decode(id, scale)));
+    // each takes its full size for a moment
+    const waiting = [...scales];
+    const next = async (): Promise<void> => {
+      const one = waiting.pop();
+      if (one) return this.decode(...one).then(next);
+    };
+    await Promise.all(Array.from({ length: AT_ONCE }, next));
     if (call !== this.latest) return;
     for (const [id, { source }] of this.decoded)
       if (!scales.has(id)) {

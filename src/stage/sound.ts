@@ -4,15 +4,16 @@
 const MARGIN = 0.1;
 /** how many of one sound may play at once; then the oldest gives way */
 const CHANNELS = 8;
-/** Bigger files are music: decoded when they play, and forgotten after. */
-const MUSIC = 100_000;
+/** Bigger files, from two seconds on, are decoded when they play and forgotten after: 45 times their size. */
+const LONG = 16_000;
 /** A sound that can't begin at once may do so a little later; after that its moment has passed. Loops wait. */
 const PATIENCE = 500;
 /** what the compressor adds by itself to a sound that it leaves alone */
 const MAKEUP = 1.32;
 
 export interface SoundFile {
-  bytes: ArrayBuffer;
+  /** as it came, compressed */
+  file: Blob;
   /** exact seconds of one round, for a file made to loop */
   loop?: number;
 }
@@ -127,7 +128,7 @@ export class SoundPlayer {
 
   /** Decodes all short sounds, a few at a time, so that voices start on time. */
   async getReady(): Promise<void> {
-    const waiting = [...this.sounds.values()].filter(sound => sound.bytes.byteLength < MUSIC);
+    const waiting = [...this.sounds.values()].filter(sound => sound.file.size < LONG);
     const next = async (): Promise<void> => {
       const sound = waiting.pop();
       if (!sound) return;
@@ -151,10 +152,13 @@ export class SoundPlayer {
 
   private decoded(sound: Sound): Promise<AudioBuffer | undefined> {
     if (sound.buffer) return sound.buffer;
-    // decoding takes the bytes away
-    const buffer = this.context?.decodeAudioData(sound.bytes.slice(0)).catch(() => undefined) ?? Promise.resolve(undefined);
+    const { context } = this;
+    const buffer = sound.file
+      .arrayBuffer()
+      .then(bytes => context?.decodeAudioData(bytes))
+      .catch(() => undefined);
     sound.buffer = buffer;
-    if (sound.bytes.byteLength >= MUSIC) void buffer.then(() => (sound.buffer = undefined));
+    if (sound.file.size >= LONG) void buffer.then(() => (sound.buffer = undefined));
     return buffer;
   }
 }
