@@ -47,10 +47,10 @@ const laughs: Art[] = [
 /** Head down to the hand, hand up and ten degrees too far, head back a frame later. The hand never quite stops. */
 // biome-ignore format: a row for each part
 const thumbUp: Motion = { keys: {
-  body: [[7, { stretch: -0.02 }], [14, { stretch: 0.03 }], [18, { stretch: -0.006 }], [22]],
-  head: [[7, { turn: -7, y: 4 }], [15, { turn: 9, y: -3 }], [19, { turn: -1 }], [23]],
+  body: [[7, { stretch: -0.02 }], [14, { stretch: 0.03 }], [18, { stretch: -0.006 }], [22], [27], [32, { stretch: 0.008 }], [40]],
+  head: [[7, { turn: -7, y: 4 }], [15, { turn: 9, y: -3 }], [19, { turn: -1 }], [23], [28], [33, { turn: 2.5, y: -1 }], [40]],
   near: [[8, { arm: -8, elbow: -16 }], [15, { arm: 8, elbow: 12 }], [22]],
-  far: [[7, { arm: 14, elbow: 30 }], [11, { arm: 42, elbow: 84 }], [14, { arm: 56, elbow: 100 }], [18, { arm: 46, elbow: 90 }], [22, { arm: 49, elbow: 94 }], [28, { arm: 48, elbow: 92 }], [40, { arm: 46, elbow: 90 }]],
+  far: [[7, { arm: 14, elbow: 30 }], [11, { arm: 42, elbow: 84 }], [14, { arm: 64, elbow: 92 }], [18, { arm: 52, elbow: 80 }], [22, { arm: 56, elbow: 86 }], [27, { arm: 53, elbow: 82 }], [32, { arm: 58, elbow: 88 }], [40, { arm: 55, elbow: 84 }]],
 } };
 const thumbsUp = {
   motion: thumbUp,
@@ -104,9 +104,9 @@ const sayingNo: Motion = {
   keys: {
     body: [[9, { lean: 0.8 }]],
     head: [[0], [4, { slide: -4, turn: -1 }], [9, { slide: 3, turn: 2, x: 2 }], [14, { slide: -3, turn: -1 }], [18]],
-    near: [[0, { wrist: -164 }], [8, { wrist: -196 }], [9, { wrist: -197 }], [18, { wrist: -164 }]],
+    near: [[0, { wrist: -148 }], [8, { wrist: -182 }], [10, { wrist: -182 }], [18, { wrist: -148 }]],
   },
-  held: { near: [[0, { x: 10, y: 88 }], [9, { x: 18, y: 84 }], [18, { x: 10, y: 88 }]] },
+  held: { near: [[0, { x: -22, y: 66 }], [9, { x: -12, y: 62 }], [18, { x: -22, y: 66 }]] },
 };
 /** both hands, and her head laid back */
 // biome-ignore format: a row for each part
@@ -212,25 +212,25 @@ const jumping: Motion = { keys: {
   body: [[6, { drop: 20, stretch: -0.045 }], [9, { stretch: 0.02 }, 'hit'], [11, { stretch: 0.035 }], [14, { stretch: 0.005 }], [17, { stretch: 0.01 }, 'hit'], [20, { drop: 17, stretch: -0.035 }], [25, { stretch: 0.02 }]],
   head: [[6, { turn: -5, y: 3 }], [10, { turn: 2, y: 5 }], [14, { turn: 6 }], [17, { turn: 4, y: -1 }], [22, { turn: -5, y: 5 }], [27, { turn: 2, y: -1 }]],
   hair: [[9, { turn: 2 }], [15, { turn: -2 }], [20, { turn: 2 }], [24, { turn: -1 }]],
-  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 40, elbow: 20, wrist: -25 }], [13, { arm: 104, elbow: 34, wrist: 10 }], [17, { arm: 106, elbow: 26, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
-  far: [[6, { arm: -10, elbow: -20 }], [13, { arm: 70, elbow: 30, wrist: 20 }], [17, { arm: 74, elbow: 30 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
+  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 40, elbow: 20, wrist: -25 }], [13, { arm: 97, elbow: 50, wrist: 10 }], [17, { arm: 99, elbow: 42, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
+  far: [[6, { arm: -10, elbow: -20 }], [13, { arm: 76, elbow: 52, wrist: 20 }], [17, { arm: 78, elbow: 48 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
   feet: [[9, {}, 'hit'], [12, { toes: -28 }], [16, {}, 'hit']],
 } };
 /** "Hurray" springs up behind her head and drifts away. It is written mirrored, since the garden mirrors her. */
 const slant = (turn: number): Key => ({ kx: turn, ky: 180 + turn });
 const hurray: Layer = {
   of: 'Symbol5copy',
-  x: 70,
-  y: -60,
+  x: 104,
+  y: -76,
   scale: 0.132,
   ...slant(26),
   alpha: 0,
   keys: {
     0: { on: false },
     6: { on: true },
-    13: { x: 150, y: -150, scale: 0.64, ...slant(14), alpha: 1, ease: 1 },
-    20: { x: 160, y: -182, scale: 0.7, ...slant(12) },
-    30: { x: 168, y: -212, scale: 0.74, ...slant(10), alpha: 0 },
+    13: { x: 212, y: -158, scale: 0.64, ...slant(14), alpha: 1, ease: 1 },
+    20: { x: 216, y: -186, scale: 0.7, ...slant(12) },
+    30: { x: 219, y: -212, scale: 0.74, ...slant(10), alpha: 0 },
   },
 };
 const jump = { frames: 31, motion: jumping, poses: { mouth: mouth.open }, instead: { nearHand: 'nearCheer', nearArm: 'raisedArm' } } satisfies Partial<Play>;

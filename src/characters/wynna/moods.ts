@@ -115,13 +115,9 @@ const both = (names: readonly [string, string], loop: Omit<Play, 'name'>): Art[]
 const idle = { frames: 24, motion: waiting, smile: 0.952 };
 const upwards = { ...idle, ...besideMatt, motion: lookingUp, eyes: 'up' } as const;
 
-const heart = (x: number, y: number, sx: number, sy: number, kx: number, ky: number): Layer => ({ of: 'Heart001', x, y, sx, sy, kx, ky });
-const hearts = [
-  heart(-33.8, -8.8, 0.569, 0.652, -12.3, 157.4),
-  heart(21.2, -4.1, 0.513, 0.598, 32.3, -149.3),
-  heart(-58.3, -17.3, 0.514, 0.599, -88.3, 91.7),
-  heart(-0.1, -6.6, 0.307, 0.357, 28.8, -151.2),
-];
+/** rising beside her head, where they don't hide her face */
+const heart = (x: number, y: number, scale: number, turn: number): Layer => ({ of: 'Heart001', x, y, scale, kx: turn, ky: 180 + turn });
+const hearts = [heart(92, 0, 0.64, -12), heart(116, -84, 0.55, 4), heart(-124, -20, 0.6, -62), heart(76, 52, 0.34, 16)];
 
 const loops: Art[] = [
   play({ name: 'bodyBaby34normalcopy7', ...idle, eyes: 'behind' }),

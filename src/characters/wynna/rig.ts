@@ -80,14 +80,14 @@ export const worn = {
   farOpen: hand('far', 14, 1.58, -1.9, -2.4),
   farWave: hand('far', 6, 1.81, -4, -6.9),
   farPush: hand('far', 18, 1.69, -14, -7.3),
-  farThumb: hand('far', 21, 1.56, -2, 0.7, 'lies'),
+  farThumb: hand('far', 21, 1.95, -2, 0.7, 'lies'),
   farFlat: hand('far', 4, 1.76, 4.1, 3.4, 'lies'),
   nearFlat: hand('near', 12, 1.79, -2.1, 2.5, 'lies'),
   nearSnap: hand('near', 15, 1.42, 0.9, -5.6),
   nearSnapped: hand('near', 20, 1.44, -0.5, -5.3),
   nearCheer: hand('near', 16, 2.67, -1, -5.4),
   nearHold: hand('near', 17, 1.61, -1.2, -4.7),
-  nearNo: hand('near', 19, 1.47, -1.1, -4.9),
+  nearNo: hand('near', 19, 1.8, -1.1, -4.9),
   raisedArm: { part: 'nearArm', of: 'barmsimple_1', start: 1, x: 44.8, y: 59.2, sx: 1.07, sy: 1.56, kx: -17.9, ky: 162.1, rx: -0.75, ry: 5.2 },
 
   // in place of the body, where her legs bend

@@ -84,7 +84,7 @@ export const talks: Art[] = [
     until: 56,
     motion: speaking,
     ...besideMatt,
-    layers: [bubble('textboxwynna', 9, 56, { x: 169.2, y: -142.5 })],
+    layers: [bubble('textboxwynna', 9, 56, { x: 194, y: -156 })],
     scripts: {
       9: game => void (game.goodcatchSND = game.playSound('GoodCatch_Playden')),
       56: game => game.stopSound(game.goodcatchSND),
@@ -105,7 +105,7 @@ export const talks: Art[] = [
     ...besideMatt,
     eyes: 'up',
     labels: { continuetalk: 17 },
-    layers: [bubble('textboxwynna', 11, 37, { x: 181.2, y: -109.5 })],
+    layers: [bubble('textboxwynna', 11, 37, { x: 206, y: -124 })],
     scripts: {
       0: game => game.stopSound(game.hurraySND),
       9: game => void (game.hurraySND = game.playSound('HurraySound_Playden')),
