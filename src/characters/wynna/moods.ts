@@ -4,7 +4,7 @@ import { also } from '../../library/stills.ts';
 import type { Layer } from '../../stage/index.ts';
 import type { Key, Motion } from '../motion/act.ts';
 import type { Pose } from '../motion/figure.ts';
-import { figure, mouth, type Play, play, stack } from './rig.ts';
+import { mouth, type Play, play, stack } from './rig.ts';
 
 type Arms = Pick<Motion['keys'], 'near' | 'far'>;
 /** The far arm does what the near one does, a frame later: two arms in step look like a puppet's. */
@@ -64,27 +64,18 @@ const whimpering: Motion = { keys: {
 const sobbing: Motion = { keys: {
   body: [[2, { stretch: 0.012 }], [4, { stretch: 0.006 }], [6, { stretch: 0.02 }], [7, { stretch: 0.015 }], [9, { stretch: 0.022 }], [15, { stretch: -0.016, lean: -1 }]],
   head: [[2, { y: -1.5, turn: 1 }], [4, { y: 0.5 }], [6, { y: -2.5, turn: 1.6 }], [7, { y: -1, turn: 1.2 }], [9, { y: -3.5, turn: 2, x: -2 }], [15, { y: 5, turn: -4, x: -2 }]],
-  mouth: [[9, { tall: -0.13, wide: -0.04 }], [14, { tall: 0.14, wide: 0.05 }]],
+  mouth: [[2, { tall: 0.08 }], [4, { tall: -0.05 }], [6, { tall: 0.1 }], [7, { tall: -0.05 }], [9, { tall: -0.13, wide: -0.04 }], [14, { tall: 0.42, wide: 0.16 }]],
   ...arms([[2, { shrug: 2.5 }], [4, { shrug: 1 }], [6, { shrug: 4.5 }], [9, { shrug: 6, arm: 4, elbow: 8 }], [16, { shrug: -2, arm: -3, elbow: -4 }]]),
 } };
 
-/** Apart, fast together, two frames shut; her head nods after it. */
-const together: readonly Key<{ x: number; y: number }>[] = [
-  [0, { x: 48, y: 70 }],
-  [5, { x: 1, y: 88 }, 'hit'],
-  [6, { x: 3, y: 87 }],
-  [10, { x: 48, y: 70 }],
-];
+/** Her elbows stay low: apart, fast together, two frames shut; her head nods after it. */
 // biome-ignore format: a row for each part
-const clapping: Motion = {
-  keys: {
-    body: [[0, { stretch: 0.014 }], [5, { stretch: -0.012 }, 'hit'], [10, { stretch: 0.014 }]],
-    head: [[0, { turn: 2, y: -1 }], [6, { turn: -2.5, y: 2.5 }], [10, { turn: 2, y: -1 }]],
-    near: [[0, { wrist: -188 }], [5, { wrist: -168 }, 'hit'], [6, { wrist: -170 }], [10, { wrist: -188 }]],
-    far: [[0, { wrist: -200 }], [5, { wrist: -168 }, 'hit'], [6, { wrist: -170 }], [10, { wrist: -200 }]],
-  },
-  held: { near: together, far: together.map(([frame, spot, hit]) => [frame, { x: -22 - spot!.x!, y: spot!.y }, hit] as const) },
-};
+const clapping: Motion = { keys: {
+  body: [[0, { stretch: 0.014 }], [5, { stretch: -0.012 }, 'hit'], [10, { stretch: 0.014 }]],
+  head: [[0, { turn: 2, y: -1 }], [6, { turn: -2.5, y: 2.5 }], [10, { turn: 2, y: -1 }]],
+  near: [[0, { arm: 16, elbow: -190, wrist: -16 }], [5, { arm: -14, elbow: -106, wrist: -46 }, 'hit'], [6, { arm: -13, elbow: -109, wrist: -46 }], [10, { arm: 16, elbow: -190, wrist: -16 }]],
+  far: [[0, { arm: 40, elbow: -230, wrist: -10 }], [5, { arm: -10, elbow: -146, wrist: -16 }, 'hit'], [6, { arm: -9, elbow: -148, wrist: -16 }], [10, { arm: 40, elbow: -230, wrist: -10 }]],
+} };
 
 /** Both fists fly up and down, her face turned to the sky. */
 // biome-ignore format: a row for each part
@@ -137,7 +128,6 @@ const loops: Art[] = [
     frames: 11,
     motion: clapping,
     poses: { mouth: mouth.open, farFore: 1 },
-    figure: { ...figure, far: { ...figure.far, out: true } },
     layers: ['nearFlat', 'farFlat', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
   }),
   play({

@@ -143,8 +143,6 @@ export interface Play extends Omit<Art, 'layers' | 'frames'> {
   frames: number;
   motion: Motion;
   eyes?: keyof typeof looks;
-  /** for arms that bend the other way */
-  figure?: Figure;
   /** from the front to the back */
   layers?: readonly (Worn | Layer)[];
   /** poses other than the usual ones, and the frames on which they change */
