@@ -9,7 +9,7 @@ const LONG = 16_000;
 /** A sound that can't begin at once may do so a little later; after that its moment has passed. Loops wait. */
 const PATIENCE = 500;
 /** what the compressor adds by itself to a sound that it leaves alone */
-const MAKEUP = 1.32;
+const MAKEUP = 1.166;
 
 export interface SoundFile {
   /** as it came, compressed */
