@@ -5,24 +5,27 @@ import type { Motion } from '../motion/act.ts';
 import { besideMatt } from './moods.ts';
 import { mouth, type Play, play, stack } from './rig.ts';
 
-/** Lifts her hand by frame 9, has it where it stays by 17, and speaks until the given frame. What she repeats begins and ends in one pose. */
+/**
+ * Lifts her hand by frame 9, has it where it stays by 17, and speaks until the given frame. What she repeats begins and
+ * ends in one pose. Her hand stays above the toy that may stand before her.
+ */
 // biome-ignore format: a row for each part
 const speaking: Motion = { keys: {
   body: [[3, { stretch: -0.008 }], [9, { stretch: 0.018, lean: -0.8 }], [17, { lean: -0.4 }], [28, { stretch: 0.006, lean: -1 }], [41, { lean: -0.2 }], [55, { lean: -0.4 }]],
   head: [[3, { turn: 1.5, y: 1 }], [9, { turn: -4, slide: -2, y: 2 }], [17], [23, { turn: -3, y: 2 }], [29, { turn: 1, y: -1 }], [35, { turn: -2.5, y: 2 }], [41, { turn: 1.5, y: -1 }], [48, { turn: -1.5, y: 1 }], [55]],
-  far: [[0, { arm: 22, elbow: 70, wrist: 10 }], [4, { arm: 16, elbow: 60, wrist: -10 }], [9, { arm: 34, elbow: 88, wrist: 20 }], [17, { arm: 20, elbow: 64, wrist: 8 }],
-    [22, { arm: 27, elbow: 82, wrist: 22 }], [29, { arm: 20, elbow: 60 }], [34, { arm: 28, elbow: 84, wrist: 24 }], [41, { arm: 20, elbow: 58 }], [48, { arm: 24, elbow: 74, wrist: 16 }],
-    [55, { arm: 20, elbow: 64, wrist: 8 }], [64, { arm: 22, elbow: 70, wrist: 10 }]],
+  far: [[0, { arm: 32, elbow: 90, wrist: 10 }], [4, { arm: 25, elbow: 78, wrist: -10 }], [9, { arm: 52, elbow: 78, wrist: 14 }], [17, { arm: 30, elbow: 84, wrist: 8 }],
+    [22, { arm: 45, elbow: 88, wrist: 16 }], [29, { arm: 28, elbow: 74, wrist: -4 }], [34, { arm: 47, elbow: 89, wrist: 18 }], [41, { arm: 27, elbow: 74, wrist: -4 }], [48, { arm: 38, elbow: 86, wrist: 14 }],
+    [55, { arm: 30, elbow: 84, wrist: 8 }], [64, { arm: 32, elbow: 90, wrist: 10 }]],
   near: [[10, { shrug: 1, arm: 5, elbow: 8, wrist: 6 }], [17, { arm: 2, elbow: 3 }], [30, { arm: 4, elbow: 8 }], [42, { arm: 2, elbow: 3 }], [55, { arm: 2, elbow: 3 }]],
 } };
-/** looks up at Mom, and says it three times as fast */
+/** looks up at Mom, says it three times as fast, and can't keep her other arm down */
 // biome-ignore format: a row for each part
 const rejoicing: Motion = { keys: {
-  body: [[3, { stretch: -0.01 }], [9, { stretch: 0.022, lean: -0.6 }], [17, { stretch: 0.008 }], [22, { stretch: -0.004 }], [27, { stretch: 0.014 }], [36, { stretch: 0.008 }]],
-  head: [[0, { turn: 3 }], [3, { turn: 1.5, y: 1 }], [9, { turn: 6, y: -2 }], [17, { turn: 3 }], [23, { turn: 0.5, y: 2 }], [28, { turn: 5, y: -1.5 }], [36, { turn: 3 }], [45, { turn: 3 }]],
-  far: [[0, { arm: 22, elbow: 70, wrist: 10 }], [4, { arm: 16, elbow: 60, wrist: -10 }], [9, { arm: 44, elbow: 96, wrist: 20 }], [17, { arm: 26, elbow: 70, wrist: 8 }],
-    [22, { arm: 34, elbow: 90, wrist: 24 }], [29, { arm: 24, elbow: 62, wrist: -4 }], [36, { arm: 26, elbow: 70, wrist: 8 }], [45, { arm: 22, elbow: 70, wrist: 10 }]],
-  near: [[10, { shrug: 2, arm: 9, elbow: 16, wrist: 8 }], [17, { arm: 4, elbow: 6 }], [24, { arm: 10, elbow: 18, wrist: 8 }], [36, { arm: 4, elbow: 6 }]],
+  body: [[3, { stretch: -0.018 }], [9, { stretch: 0.028, lean: -0.6 }], [17, { stretch: 0.008 }], [21, { stretch: -0.014 }], [26, { stretch: 0.024 }], [31, { stretch: -0.002 }], [36, { stretch: 0.008 }]],
+  head: [[0, { turn: 3 }], [3, { turn: 1.5, y: 1 }], [10, { turn: 6, y: -2 }], [17, { turn: 3 }], [22, { turn: 0.5, y: 2 }], [28, { turn: 5, y: -1.5 }], [36, { turn: 3 }], [45, { turn: 3 }]],
+  far: [[0, { arm: 32, elbow: 90, wrist: 10 }], [4, { arm: 24, elbow: 78, wrist: -10 }], [9, { arm: 64, elbow: 76, wrist: 14 }], [17, { arm: 36, elbow: 88, wrist: 8 }],
+    [21, { arm: 30, elbow: 76, wrist: -4 }], [26, { arm: 60, elbow: 78, wrist: 16 }], [36, { arm: 36, elbow: 88, wrist: 8 }], [45, { arm: 32, elbow: 90, wrist: 10 }]],
+  near: [[4, { arm: -5, elbow: -8 }], [11, { shrug: 3, arm: 42, elbow: 46, wrist: 10 }], [17, { arm: 28, elbow: 30 }], [22, { arm: 20, elbow: 18, wrist: -8 }], [28, { shrug: 2, arm: 40, elbow: 50, wrist: 12 }], [36, { arm: 28, elbow: 30 }], [44]],
 } };
 
 /** Grows beside her head and goes again; its tail stays where it is. */
