@@ -143,7 +143,7 @@ function skirtLines([hem, waves, deep]: Outfit['hem'], { top, low, waist, middle
   };
 }
 
-/** The dress in a view. `chin`, the outline of the face above it, throws its shadow on the collar; without one the dress hangs empty. */
+/** The dress in a view. `chin`, the outline of the face above it, throws its shadow on the neck; without one the dress hangs empty. */
 export function dress(wear: Wear, viewName: keyof typeof views, chin?: string) {
   const { paint, belt, hem, collar, clasp, print }: Outfit = outfits[wear];
   const view: View = views[viewName];
@@ -183,6 +183,6 @@ export function dress(wear: Wear, viewName: keyof typeof views, chin?: string) {
     form(band, belt),
     group(`translate(${at(0, 0)[0]} ${top + 7}) scale(.8)`, clasps[clasp](belt)),
     group(`translate(${x} ${y})`, lapel(1, paint), lapel(-1, paint)),
-    chin ? clip(bodice, fill(chin, '#0B3B52', 'transform="translate(0 7)" opacity=".26"')) : '',
+    chin ? clip(bodice, group('translate(0 7)', clip(chin, fill(oval(x, y - 7, 27, 14), '#0B3B52', 'opacity=".26"')))) : '',
   ].join('');
 }
