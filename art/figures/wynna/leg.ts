@@ -11,5 +11,5 @@ const calf = blob(...side.map(([x, y]) => [x, y] as const), [-4, -6]);
 export const shin = [
   fill(brush([-17, 0, 0.6], ...side, [8, -3, 0.6]), ink),
   fill(calf, base) + clip(calf, crescent(calf, -4, -2, shade)),
-  crease([-12, 5, 0.8], [-4, 9, 2.6], [4, 4, 0.8]),
+  crease([-9, 27, 0.8], [0, 31, 2.4], [9, 26, 0.8]),
 ].join('');

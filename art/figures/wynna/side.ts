@@ -76,7 +76,8 @@ take('_18a', posed(worn.mouth, 5), lips(mouths.laugh, 0.95, 0.89));
 take('_30a', posed(worn.mouth, 7), lips(mouths.oh));
 take('_29a', posed(worn.speech, 6), lips(mouths.round, 0.84, 0.84));
 
-// ---------- gestures hang from the wrist like the hand at rest
+// ---------- gestures hang from the wrist like the hand at rest; what a finger says is drawn larger
+const telling: readonly HandPose[] = ['thumb', 'point'];
 const gestures = {
   farOpen: ['_28a', 'speak'],
   farWave: ['_32a', 'open'],
@@ -91,7 +92,7 @@ const gestures = {
   nearNo: ['_53a', 'point'],
 } as const satisfies Record<string, readonly [PictureId, HandPose]>;
 for (const [name, [id, pose]] of Object.entries(gestures))
-  take(id, worn[name as keyof typeof gestures], handAt(name.startsWith('near') ? figure.near : figure.far, pose, 0.86));
+  take(id, worn[name as keyof typeof gestures], handAt(name.startsWith('near') ? figure.near : figure.far, pose, telling.includes(pose) ? 1.07 : 0.86));
 take('_391a', posed(worn.nearFlat, 11), handAt(figure.near, 'flat', 0.86), true);
 take('_392a', { of: 'bpaw_1', start: 13 }, group('translate(-5 -11) rotate(-40) scale(.8)', hands.point), true);
 
