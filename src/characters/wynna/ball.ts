@@ -141,17 +141,26 @@ function hopping(name: string, scripts?: Art['scripts']): Art {
   });
 }
 
-/** up with her breath, her head to one side */
-const sitting = (frames: number, top: number, turn: number, tall: number): Pick<Ride, 'frames' | 'motion'> => ({
-  frames,
-  motion: {
-    keys: {
-      body: [[top - 1, { stretch: 0.018 }]],
-      head: [[top + 1, { turn, y: -1 }]],
-      mouth: [[top, { tall }]],
-    },
-    held: { near: [[0, grips.near]], far: [[0, grips.far]] },
-  },
+/** Her moods as she sits there, her head to one side: a breath, a trembling one, three gasps and a long sigh. */
+const sitting = (keys: Motion['keys']): Motion => ({ keys, held: { near: [[0, grips.near]], far: [[0, grips.far]] } });
+// biome-ignore format: a row for each part
+const breathing = sitting({
+  body: [[10, { stretch: 0.018 }]],
+  head: [[12, { turn: 2.2, y: -1 }]],
+});
+// biome-ignore format: a row for each part
+const trembling = sitting({
+  body: [[9, { stretch: 0.018 }], [14, { stretch: 0.016 }]],
+  head: [[4, { y: 1.5 }], [10, { turn: -3.7, y: -3 }], [12, { turn: -3.4, y: -0.8 }], [14, { turn: -3.7, y: -3 }], [16, { turn: -3, y: -0.8 }]],
+  mouth: [[10, { tall: 0.08 }]],
+  near: [[8, { shrug: 4 }], [15, { shrug: 4 }]],
+  far: [[9, { shrug: 4 }], [16, { shrug: 4 }]],
+});
+// biome-ignore format: a row for each part
+const sobbing = sitting({
+  body: [[3, { stretch: 0.012 }], [5, { stretch: 0.006 }], [7, { stretch: 0.02 }], [9, { stretch: 0.014 }], [12, { stretch: 0.024 }], [18, { stretch: -0.016 }]],
+  head: [[3, { turn: -1, y: -2 }], [5, { turn: -0.8 }], [7, { turn: -1.8, y: -3 }], [9, { turn: -1.6, y: -1 }], [12, { turn: -2.5, y: -4 }], [18, { turn: 1, y: 5 }]],
+  mouth: [[12, { tall: -0.13 }], [18, { tall: 0.35, wide: 0.12 }]],
 });
 const rides: Classes = [
   hopping('vdfdfcopywelcome'),
@@ -169,9 +178,9 @@ const rides: Classes = [
       self.playFrom(0);
     },
   }),
-  ride({ name: 'hoppnormal', ...sitting(24, 11, 2.2, 0) }),
-  ride({ name: 'hopptense', ...sitting(21, 10, -3.7, 0.08), eyes: 'Babyst4tense', mouth: 0 }),
-  ride({ name: 'hoppsobbing', ...sitting(24, 12, -2.5, -0.13), eyes: 'Babycrysobing', mouth: 0 }),
+  ride({ name: 'hoppnormal', frames: 24, motion: breathing }),
+  ride({ name: 'hopptense', frames: 21, motion: trembling, eyes: 'Babyst4tense', mouth: 0 }),
+  ride({ name: 'hoppsobbing', frames: 24, motion: sobbing, eyes: 'Babycrysobing', mouth: 0 }),
   ...['vdfdf', 'hoppnormal', 'hopptense', 'hoppsobbing'].flatMap(name => also(name, `${name}copy`)),
 ];
 
@@ -203,11 +212,11 @@ const popping = (name: string, of: string, x: number, floor: number, own: number
       y: floor,
       ry: own,
       keys: {
-        5: { sy: 0.86, ease: 1 },
-        9: { y: floor - 90.6, sy: 1.14, ease: -1 },
-        14: { y: floor, sy: 0.86, ease: 1 },
-        18: { y: floor - 31.5, sy: 1 },
-        22: { y: floor },
+        5: { sx: 1.12, sy: 0.86, ease: 1 },
+        9: { y: floor - 90.6, sx: 0.92, sy: 1.14, ease: 1 },
+        14: { y: floor, sx: 1.12, sy: 0.86, ease: -1 },
+        18: { y: floor - 31.5, scale: 1, ease: 1 },
+        22: { y: floor, ease: -1 },
       },
     },
     {
