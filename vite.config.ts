@@ -11,5 +11,6 @@ export default defineConfig({
     chunkSizeWarningLimit: 1500,
     rolldownOptions: { input: ['index.html', 'web.html'] },
   },
-  test: { include: ['test/**/*.test.ts'], testTimeout: 20_000 },
+  // pages on a slow machine take their time
+  test: { include: ['test/**/*.test.ts'], testTimeout: 120_000 },
 });

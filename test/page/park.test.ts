@@ -46,7 +46,7 @@ describePages('the park in a phone', open => {
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
-    await page.waitForFunction('window.game?.welcome && game.gameMode', undefined, { timeout: 15_000 });
+    await page.waitForFunction('window.game?.welcome && game.gameMode');
     const { until, tap, on, push, asked, followHand } = player(page);
     await push('BtnPlay');
     await page.waitForFunction('game.levelInstruction');

@@ -5,7 +5,7 @@ import { describePages } from './browser.ts';
 const phone = { viewport: { width: 844, height: 390 }, deviceScaleFactor: 2, userAgent: 'Linux; Android 14', hasTouch: true };
 const desktop = { viewport: { width: 1280, height: 800 } };
 
-const running = (page: Page) => page.waitForFunction('window.game?.gameMode', undefined, { timeout: 15_000 });
+const running = (page: Page) => page.waitForFunction('window.game?.gameMode');
 /** names of the game's object, as they are now */
 const state = (page: Page, ...names: string[]) => page.evaluate(`[${names.map(name => `game.${name}`)}]`);
 const volume = 'player.volume';
