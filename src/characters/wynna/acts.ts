@@ -212,8 +212,8 @@ const jumping: Motion = { keys: {
   body: [[6, { drop: 20, stretch: -0.045 }], [9, { stretch: 0.02 }, 'hit'], [11, { stretch: 0.035 }], [14, { stretch: 0.005 }], [17, { stretch: 0.01 }, 'hit'], [20, { drop: 17, stretch: -0.035 }], [25, { stretch: 0.02 }]],
   head: [[6, { turn: -5, y: 3 }], [10, { turn: 2, y: 5 }], [14, { turn: 6 }], [17, { turn: 4, y: -1 }], [22, { turn: -5, y: 5 }], [27, { turn: 2, y: -1 }]],
   hair: [[9, { turn: 2 }], [15, { turn: -2 }], [20, { turn: 2 }], [24, { turn: -1 }]],
-  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 40, elbow: 20, wrist: -25 }], [13, { arm: 97, elbow: 50, wrist: 10 }], [17, { arm: 99, elbow: 42, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
-  far: [[6, { arm: -10, elbow: -20 }], [13, { arm: 76, elbow: 52, wrist: 20 }], [17, { arm: 78, elbow: 48 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
+  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 47, elbow: 20, wrist: -22 }], [13, { arm: 97, elbow: 50, wrist: 10 }], [17, { arm: 99, elbow: 42, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
+  far: [[6, { arm: -10, elbow: -20 }], [9, { arm: 32, elbow: -2, wrist: -16 }], [13, { arm: 76, elbow: 52, wrist: 20 }], [17, { arm: 78, elbow: 48 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
   feet: [[9, {}, 'hit'], [12, { toes: -28 }], [16, {}, 'hit']],
 } };
 /** "Hurray" springs up behind her head and drifts away. It is written mirrored, since the garden mirrors her. */
