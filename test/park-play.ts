@@ -58,3 +58,23 @@ export function play(player: Robot, { misses, meanwhile = () => {} }: Manner): v
   player.until('the popup', () => game.levelUp);
   player.tick(24);
 }
+
+/** what a demand wants tapped */
+const wanted = {
+  'mhint h_swing': 'matt1.mhit',
+  'mhint h_stroller': 'matt2.mhit',
+  'hint h_pippop': 'drag_pip',
+  'hint h_askzoom': 'wynna1.wynnahit',
+  'hint h_askmatt': 'wynna1.wynnahit',
+  'hint h_askball1': 'wynna2_1',
+};
+/** Does what helps on, wherever the story stands, if anything does: for children who get there by chance. */
+export function helpOn({ game, pointed, move, tap, tapOn }: Robot, chance: () => number): void {
+  const hand = pointed();
+  const wish = Object.entries(wanted).find(([demand]) => game.asks(...(demand.split(' ') as ['hint', string]), true));
+  if (hand) tap(...hand);
+  else if (game.canMove) {
+    move(310 + 230 * chance(), 380);
+    tap(400, 380);
+  } else if (wish && !game.dragObject) tapOn(wish[1]);
+}

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { gather } from '../art/drawings.ts';
-import { ballGame, type Manner, play } from './park-play.ts';
+import { ballGame, helpOn, type Manner, play } from './park-play.ts';
 import { type Robot, robot } from './robot.ts';
 
 const nosy = ({ tap, game, tick }: Robot) => {
@@ -35,6 +35,31 @@ describe('a morning in the park', () => {
     player.push('BtnNext');
     expect([game.currentLevel, game.levelInstruction?.currentFrame]).toEqual([2, 1]);
     expect([...player.shell.library.missing]).toEqual([]);
+  });
+
+  test('twenty children who tap wherever they like all reach the end', () => {
+    for (let child = 1; child <= 20; child++) {
+      let seed = child * 7919;
+      const chance = () => (seed = (seed * 48271) % 2147483647) / 2147483647;
+      const player = robot({ random: chance });
+      const { game } = player;
+      player.startLevel();
+      player.until(
+        `the popup of child ${child}`,
+        () => {
+          if (chance() < 0.3) player.tap(800 * chance(), 480 * chance());
+          if (chance() < 0.004) player.pause(Math.floor(200 * chance()));
+          // a press may find its way barred by a thing in front: the next try comes soon
+          if (chance() < 0.1) {
+            try {
+              helpOn(player, chance);
+            } catch {}
+          }
+          return game.levelUp;
+        },
+        24 * 300,
+      );
+    }
   });
 
   test('plays again after Replay, as if nothing had been', () => {
