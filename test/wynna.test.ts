@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { clips } from '../src/characters/wynna/index.ts';
 import type { Game } from '../src/library/game.ts';
-import { Library, Stage } from '../src/stage/index.ts';
+import { type Clip, Library, Stage } from '../src/stage/index.ts';
 import { quietGame } from '../tools/quiet-game.ts';
 
 /** One of her states on an empty stage; notes what is sent to the rest of the scene, and when. */
@@ -57,6 +57,26 @@ describe('an act', () => {
     run(300);
     expect(sent).toEqual([]);
   });
+});
+
+test.each([
+  [garden, 'fingerclap', 'normal'],
+  [near, 'talk', 'normal'],
+  [besideMatt, 'normal', 'launchball'],
+  [besideMatt, 'catchtalk', 'laugh'],
+])('no hand of %s jumps from "%s" to "%s"', (name, before, after) => {
+  const { wynna, run } = put(name, { talkk: true });
+  const hands = () => (wynna.children.at(-2) as Clip).children.filter(part => part.className.startsWith('bpaw')).map(part => part.toStage(0, 0));
+  wynna.stopAt(before);
+  run(64);
+  let last = hands();
+  wynna.stopAt(after);
+  for (let tick = 0; tick < 9; tick++) {
+    run(1);
+    const now = hands();
+    for (const [x, y] of now) expect(Math.min(...last.map(([u, v]) => Math.hypot(x - u, y - v)))).toBeLessThan(45);
+    last = now;
+  }
 });
 
 test('five missed balls end the game, four do not', () => {

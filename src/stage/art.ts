@@ -100,6 +100,13 @@ export interface ClipArt<Game = unknown> {
   moves?: () => Float32Array;
   /** rows of the table, when a layer doesn't name the last one */
   rows?: number;
+  acting?: Acting;
+}
+
+/** What a figure does in a clip, known to the clip that takes its place, so that no arm jumps from one act to the next. */
+export interface Acting {
+  /** one frame of the table, on the way from the frame on which another act was left; none once it has arrived, or where the figure is another */
+  after(before: Acting, left: number, frame: number): Float32Array | undefined;
 }
 
 /** a further name for a clip that stands elsewhere */

@@ -1,4 +1,4 @@
-import type { Bounds, Mask, Mode, Tint } from './art.ts';
+import type { Acting, Bounds, Mask, Mode, Tint } from './art.ts';
 import type { DrawList } from './draw-list.ts';
 import type { Library } from './library.ts';
 import { type Matrix, times, unapply } from './matrix.ts';
@@ -26,6 +26,8 @@ export class Clip extends Node {
   private shownNow = 0;
   /** false until the script of its frame has had its turn */
   private entered = false;
+  /** the act whose place this one has taken, and the frame on which that was left */
+  private before: readonly [Acting, number] | undefined;
   playing = true;
   /** set by a parent's keys: the parent then moves its frames, and its scripts stay silent */
   mode: Mode | undefined;
@@ -121,32 +123,37 @@ export class Clip extends Node {
   }
 
   /** back to the beginning, as a parent shows it anew */
-  private restart(): void {
+  private restart(before?: Clip): void {
     this.playing = !this.isButton;
     this.entered = false;
-    this.display(0);
+    this.before = before && [before.sheet.art.acting!, before.frame];
+    this.display(0, true);
   }
 
-  private display(frame: number): void {
+  private display(frame: number, anew = false): void {
     const { sheet } = this;
     this.frame = frame;
     const list = sheet.listAt[frame];
+    const earlier = this.children;
     const appeared = list === this.list ? undefined : this.showList(list);
+    const left = anew || !appeared ? undefined : earlier.find((c): c is Clip => c instanceof Clip && !!c.sheet.art.acting && !this.children.includes(c));
     const shown = sheet.lists[list] ?? [];
-    const table = sheet.rows ? this.table() : undefined;
+    const joint = this.before && sheet.art.acting?.after(...this.before, frame);
+    if (!joint) this.before = undefined;
+    const table = joint ?? (sheet.rows ? this.table() : undefined);
     for (const index of shown) {
       const slot = sheet.slots[index];
       const child = this.slots[index];
       if (slot.move >= 0 && table) {
         child.moves = table;
-        child.movesAt = 6 * (frame * sheet.rows + slot.move);
+        child.movesAt = 6 * ((joint ? 0 : frame * sheet.rows) + slot.move);
       }
       const row = slot.rows.length > 1 ? rowAt(slot, frame) : slot.rows[0];
       if (slot.moving.length) move(child, slot, row, frame);
       if (child instanceof Clip) {
         child.mode = row.mode;
         if (row.mode) child.follow(row, frame);
-        else if (appeared?.has(child)) child.restart();
+        else if (appeared?.has(child)) child.restart(left);
       }
     }
   }

@@ -1,4 +1,23 @@
-export type { Again, Alias, Bounds, ClipArt, Drawn, Fill, Key, Layer, Mask, Mode, Placed, Script, Standing, States, Thing, Tint, Track } from './art.ts';
+export type {
+  Acting,
+  Again,
+  Alias,
+  Bounds,
+  ClipArt,
+  Drawn,
+  Fill,
+  Key,
+  Layer,
+  Mask,
+  Mode,
+  Placed,
+  Script,
+  Standing,
+  States,
+  Thing,
+  Tint,
+  Track,
+} from './art.ts';
 export { Clip } from './clip.ts';
 export { Clock, type EaseName, eases, type Step, type Timer } from './clock.ts';
 export { type DrawItem, DrawList } from './draw-list.ts';
