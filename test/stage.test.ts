@@ -167,6 +167,12 @@ describe('a child', () => {
   });
 });
 
+test('bounds that a class does not state are those of its first frame; where that is empty there are none', () => {
+  const { library, clip } = play([{ name: 'p', layers: [{ draw: rect(10, 20, 30, 40), fill: 'red', x: 5, scale: 2, keys: { 3: { x: 90 } } }] }]);
+  library.define({ name: 'late', layers: [{ of: 'p', keys: { 0: { on: false }, 1: { on: true } } }] });
+  clip.stopAt(3);
+  expect([clip, library.create('late')].map(c => c.nominalBounds)).toEqual([[25, 40, 60, 80], undefined]);
+});
 test('a further name has bounds of its own; a clone stands and plays as its original does', () => {
   const { library, clip } = play([{ name: 'p', bounds: [0, 0, 9, 9], frames: 9, scripts: { 5: (_, self) => self.stop() } }]);
   library.define({ name: 'q', same: 'p', bounds: [1, 1, 5, 5] });

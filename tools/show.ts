@@ -2,8 +2,7 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
-import { type Clip, type DrawItem, identity, isFaint, type Matrix, Painter, Stage, times } from '../src/stage/index.ts';
-import { boxOf, itemsOf } from './box.ts';
+import { boxOf, type Clip, type DrawItem, identity, isFaint, itemsOf, type Matrix, Painter, Stage, times } from '../src/stage/index.ts';
 import { NodeSurroundings } from './canvas.ts';
 import { everyClass, picturesOnDisk } from './classes.ts';
 

@@ -3,8 +3,7 @@ import { classes } from '../src/controller/classes.ts';
 import type { Game } from '../src/library/game.ts';
 import * as outlines from '../src/library/outlines.ts';
 import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
-import { type Clip, type Image as Decoded, type DrawItem, Library, type Matrix, Painter, Stage, unapply } from '../src/stage/index.ts';
-import { boxOf, itemsOf } from './box.ts';
+import { boxOf, type Clip, type Image as Decoded, type DrawItem, itemsOf, Library, type Matrix, Painter, Stage, unapply } from '../src/stage/index.ts';
 import { quietGame } from './quiet-game.ts';
 
 const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;

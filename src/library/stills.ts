@@ -1,5 +1,5 @@
 /** Clips that hold still pictures. Most pieces of the figures are no more than that. */
-import type { Placed, Standing } from '../stage/index.ts';
+import type { Bounds, Placed, Standing } from '../stage/index.ts';
 import type { Art, Classes } from './game.ts';
 
 /** a picture or clip, its place and scale, and what else is to say of it */
@@ -13,10 +13,10 @@ export function piece(names: string, ...still: Still): Classes {
 }
 
 /** A library of poses: on some of its frames one picture, on the others nothing. Parents hold it at the frame they want. */
-export function poses(names: string, frames: number, pictures: Readonly<Record<number, Still>>): Classes {
+export function poses(names: string, frames: number, pictures: Readonly<Record<number, Still>>, bounds?: Bounds): Classes {
   const [name, ...copies] = names.split(' ');
   const shown = Array.from({ length: frames }, (_, frame) => [frame, pictures[frame] ? [placed(pictures[frame])] : []]);
-  const art: Art = { name, frames, layers: [{ states: Object.fromEntries(shown) }] };
+  const art: Art = { name, frames, bounds, layers: [{ states: Object.fromEntries(shown) }] };
   return [art, ...also(name, ...copies)];
 }
 

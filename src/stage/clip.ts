@@ -1,4 +1,5 @@
 import type { Acting, Bounds, Mask, Mode, Tint } from './art.ts';
+import { boundsOf } from './box.ts';
 import type { DrawList } from './draw-list.ts';
 import type { Library } from './library.ts';
 import { type Matrix, times, unapply } from './matrix.ts';
@@ -63,8 +64,10 @@ export class Clip extends Node {
   get className(): string {
     return this.sheet.art.name;
   }
+  /** what its class states, or else the box that its first frame fills */
   get nominalBounds(): Bounds | undefined {
-    return this.sheet.art.bounds;
+    const { sheet, library } = this;
+    return (sheet.bounds ??= sheet.art.bounds ?? boundsOf(new Clip(sheet, library, 'single'), library.pictures));
   }
   get totalFrames(): number {
     return this.sheet.frames;

@@ -18,6 +18,7 @@ export type {
   Tint,
   Track,
 } from './art.ts';
+export { boxOf, itemsOf } from './box.ts';
 export { Clip } from './clip.ts';
 export { Clock, type EaseName, eases, type Step, type Timer } from './clock.ts';
 export { type DrawItem, DrawList } from './draw-list.ts';

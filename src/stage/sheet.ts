@@ -1,5 +1,5 @@
 /** A clip's layers made ready to play: one list of keys for every child, and who is shown, in which order, on every frame. */
-import type { Again, ClipArt, Key, Mode, Script, Standing, Thing } from './art.ts';
+import type { Again, Bounds, ClipArt, Key, Mode, Script, Standing, Thing } from './art.ts';
 
 /** The numbers that may move, in the order in which keys hold them. */
 export const NUMBERS = ['x', 'y', 'scaleX', 'scaleY', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
@@ -38,6 +38,7 @@ export interface Sheet {
   scripts: Readonly<Record<number, Script<never>>>;
   rows: number;
   table?: Float32Array;
+  bounds?: Bounds;
   masked?: boolean;
 }
 

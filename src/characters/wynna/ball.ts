@@ -199,6 +199,9 @@ const pieces: Classes = [
       { of: 'ball2_1', x: -0.3, y: 29 },
     ],
   },
+  ...also('Tween34', 'Tween19'),
+  // squashed and stretched
+  ...Object.entries({ Tween21: 0.885, Tween23: 1.135, Tween24: 0.9, Tween28: 0.995 }).flatMap(([name, sy]) => piece(name, 'Tween34', 0, 0, 1, { sy })),
 ];
 
 /** Tapped, the ball pops up once by itself. It is squashed and stretched about the point where it touches the floor. */

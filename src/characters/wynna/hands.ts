@@ -44,6 +44,7 @@ const fingers = {
   handle: ['_310a', -7.7, -16.5, 0.13],
 } satisfies Record<string, Still>;
 const openHand: Still = ['_205a', -13, -26.7, 0.193];
+const openHandBounds = [-12.9, -25.8, 25.4, 52.6] as const;
 
 const front: Classes = [
   ...poses('c_finger_1', 16, {
@@ -60,7 +61,7 @@ const front: Classes = [
     14: ['_596a', -11, -19.6, 0.212], // cheer
     15: ['_597a', -3, -15.9, 0.21], // cheer, thrown open
   }),
-  ...poses('c_fingercopy14', 16, { 12: fingers.handle }),
+  ...poses('c_fingercopy14', 16, { 12: fingers.handle }, [-12.8, -14.8, 25.5, 29.7]),
   ...poses('c_fingercopy2', 16, { 0: fingers.rest, 2: fingers.wave }),
   ...poses('c_fingercopy4', 16, { 0: fingers.rest }),
   ...poses('c_finger', 25, {
@@ -70,8 +71,8 @@ const front: Classes = [
     11: ['_398a', -2.1, -5.8, 0.174], // hold the hoop, dance
     14: ['_223a', -11.8, -18.9, 0.176, { turn: 3 }], // blow a kiss
   }),
-  ...poses('hand1', 8, { 1: openHand, 7: ['_598a', -12.6, -27, 0.348] }), // 7 holds a ball
-  ...poses('hand1copy14 hand1copy2 hand1copy4', 8, { 1: openHand }),
+  ...poses('hand1', 8, { 1: openHand, 7: ['_598a', -12.6, -27, 0.348] }, openHandBounds), // 7 holds a ball
+  ...poses('hand1copy14 hand1copy2 hand1copy4', 8, { 1: openHand }, openHandBounds),
   ...poses('hand', 4, {
     0: openHand,
     1: ['_222a', -12.5, -27, 0.228], // blows a kiss

@@ -7,9 +7,9 @@ const shin: Still = ['_59a', -18.9, -30.9, 0.203];
 const bareFoot: Still = ['_233a', -5.5, -7.8, 0.162];
 
 export const legs: Classes = [
-  ...poses('B_leg1copy B_leg1copy6', 3, { 0: thigh }),
-  ...poses('B_leg2copy B_leg2copy5', 2, { 0: shin }),
-  ...poses('B_leg2copy2', 11, { 0: ['_59a', -18.8, -30.3, 0.201] }),
+  ...poses('B_leg1copy B_leg1copy6', 3, { 0: thigh }, [-30.1, -27.7, 51.1, 57.4]),
+  ...poses('B_leg2copy B_leg2copy5', 2, { 0: shin }, [-19.9, -31.4, 36, 66.6]),
+  ...poses('B_leg2copy2', 11, { 0: ['_59a', -18.8, -30.3, 0.201] }, [-19.9, -30.4, 36, 65.6]),
   ...poses('B_leg1copy2', 3, { 0: ['_58a', -33.4, -26.9, 0.231, { turn: -4.2 }], 1: ['_390a', -30.5, -23.7, 0.209] }), // 1 kneels
   ...poses('B_leg3', 5, { 1: bareFoot, 4: ['Bitmap25', -5.4, -5.6, 0.22] }), // 4 in a shoe
   ...poses('B_leg3copy2', 5, { 1: bareFoot, 4: ['Bitmap25', -5.6, -6.1, 0.22] }),

@@ -95,8 +95,8 @@ const waving: Motion = { keys: {
   near: [[9, { arm: 2, elbow: 3 }]],
 } };
 
-/** Beside Matt she wears the second drawing of her hair. */
-export const besideMatt = { wears: { hair: 'bhair01copy2' } } as const satisfies Partial<Play>;
+/** Beside Matt she wears the second drawing of her hair, and her body by its second name. */
+export const besideMatt = { wears: { hair: 'bhair01copy2', body: 'Tween5' } } as const satisfies Partial<Play>;
 
 /** the same loop for her place in the garden and for the one beside Matt */
 const both = (names: readonly [string, string], loop: Omit<Play, 'name'>): Art[] => [

@@ -34,6 +34,8 @@ interface Wynna {
   hit?: Box;
   /** further sounds that her states stop, and who owns them */
   also?: Partial<Record<Holder, string>>;
+  /** as many as rows, unless the last state lasts longer */
+  frames?: number;
   /** runs through all her states without end */
   restless?: true;
 }
@@ -42,7 +44,7 @@ interface Wynna {
 const anchor = { x: -2.4, y: -55.2 };
 const shadow: Placed = { of: '_1a', x: -63, y: 181, scale: 0.35 };
 
-export function wynna({ name, rows, hit, also: more = {}, restless }: Wynna): Art {
+export function wynna({ name, rows, frames = rows.length, hit, also: more = {}, restless }: Wynna): Art {
   const sounds = [...moodSounds, ...(Object.keys(more) as Holder[])];
   const owner = (label: string) => sounds.find(holder => owned[holder]?.includes(label) || more[holder] === label);
   const states = rows.map(([, of]) => (of ? [{ of, ...anchor }] : []));
@@ -59,7 +61,7 @@ export function wynna({ name, rows, hit, also: more = {}, restless }: Wynna): Ar
       };
   return {
     name,
-    frames: rows.length,
+    frames,
     labels: Object.fromEntries(rows.map(([label], frame) => [label, frame])),
     layers: [...(hit ? [{ ...area('wynnahit', hit), keys: hidden }] : []), { states: { ...states } }, { ...shadow, keys: hidden }],
     scripts,
@@ -109,6 +111,7 @@ const besideMatt = wynna({
 /** Near, in the ball game and before it. */
 const closeUp = wynna({
   name: 'Mc_Babystanding34_Rcopy4',
+  frames: 11,
   hit: [-90.5, -192.4, 167.2, 350.5],
   also: { saynoSND: 'sayno' },
   rows: [

@@ -1,4 +1,10 @@
-import { type Clip, type DrawItem, DrawList, identity, isFaint, outlineBox, type Pictures, times } from '../src/stage/index.ts';
+import type { Bounds } from './art.ts';
+import type { Clip } from './clip.ts';
+import { type DrawItem, DrawList } from './draw-list.ts';
+import type { Pictures } from './library.ts';
+import { identity, times } from './matrix.ts';
+import { outlineBox } from './outline.ts';
+import { isFaint } from './painter.ts';
 
 /** a clip by itself, as it would be drawn */
 export function itemsOf(clip: Clip, base = identity): readonly DrawItem[] {
@@ -9,12 +15,12 @@ export function itemsOf(clip: Clip, base = identity): readonly DrawItem[] {
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
 
-/** what the drawing covers; shapes too faint to be seen are left out */
-export function boxOf(items: readonly DrawItem[], pictures: Pictures): Box {
+/** what the drawing covers; shapes too faint to be seen are left out, unless they count */
+export function boxOf(items: readonly DrawItem[], pictures: Pictures, faint = false): Box {
   let box: Box = [Infinity, Infinity, -Infinity, -Infinity];
   for (const item of items) {
     if (item.kind === 'clip' || item.kind === 'unclip') continue;
-    if (item.kind === 'shape' && isFaint(item.drawn)) continue;
+    if (item.kind === 'shape' && !faint && isFaint(item.drawn)) continue;
     const [width, height] = item.kind === 'picture' ? pictures.size(item.id)! : [0, 0];
     const [x0, y0, x1, y1] = item.kind === 'picture' ? [0, 0, width, height] : outlineBox(item.drawn.draw);
     const [a, b, c, d, e, f] = item.m;
@@ -29,4 +35,11 @@ export function boxOf(items: readonly DrawItem[], pictures: Pictures): Box {
     }
   }
   return box;
+}
+
+/** the box that a clip fills as it stands, to one decimal; none if it shows nothing */
+export function boundsOf(clip: Clip, pictures: Pictures): Bounds | undefined {
+  const [left, top, right, bottom] = boxOf(itemsOf(clip), pictures, true);
+  const round = (n: number) => Math.round(n * 10) / 10;
+  return left < right ? [round(left), round(top), round(right - left), round(bottom - top)] : undefined;
 }
