@@ -57,7 +57,8 @@ export const mouths = {
   rest: lips([-17, -6.6, 1.6], [-9, 0.8, 3.6], [0, 2.8, 4], [9, 0.8, 3.6], [17, -6.6, 1.6]) + crease([-4.6, 8.4, 0.6], [0, 9.2, 1.8], [4.6, 8.4, 0.6]),
   open: smiling(22, 16),
   laugh: smiling(25, 16.6) + corner(25),
-  sad: lips([-14, 4, 1.6], [-7, -2.6, 3.6], [0, -4, 4], [7, -2.6, 3.6], [14, 4, 1.6]),
+  /** parted a little: pressed flat it whimpers, stretched it wails */
+  sad: inside(blob([-14, 4, 'c'], [-7.6, -2.8], [0, -5], [7.6, -2.8], [14, 4, 'c'], [7, 0], [0, -1.5], [-7, 0]), tongue(-0.2, 6, 1.9)),
   /** the open mouth of speech */
   speak: inside(
     blob([-17, -6.4, 'c'], [0, -3.8], [17, -6.4, 'c'], [12.4, 6], [0, 11], [-12.4, 6]),

@@ -160,7 +160,7 @@ const trembling = sitting({
 const sobbing = sitting({
   body: [[3, { stretch: 0.012 }], [5, { stretch: 0.006 }], [7, { stretch: 0.02 }], [9, { stretch: 0.014 }], [12, { stretch: 0.024 }], [18, { stretch: -0.016 }]],
   head: [[3, { turn: -1, y: -2 }], [5, { turn: -0.8 }], [7, { turn: -1.8, y: -3 }], [9, { turn: -1.6, y: -1 }], [12, { turn: -2.5, y: -4 }], [18, { turn: 1, y: 5 }]],
-  mouth: [[12, { tall: -0.13 }], [18, { tall: 0.35, wide: 0.12 }]],
+  mouth: [[12, { tall: -0.13 }], [18, { tall: 1.1, wide: 0.12 }]],
 });
 const rides: Classes = [
   hopping('vdfdfcopywelcome'),

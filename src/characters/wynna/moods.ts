@@ -64,7 +64,7 @@ const whimpering: Motion = { keys: {
 const sobbing: Motion = { keys: {
   body: [[2, { stretch: 0.012 }], [4, { stretch: 0.006 }], [6, { stretch: 0.02 }], [7, { stretch: 0.015 }], [9, { stretch: 0.022 }], [15, { stretch: -0.016, lean: -1 }]],
   head: [[2, { y: -1.5, turn: 1 }], [4, { y: 0.5 }], [6, { y: -2.5, turn: 1.6 }], [7, { y: -1, turn: 1.2 }], [9, { y: -3.5, turn: 2, x: -2 }], [15, { y: 5, turn: -4, x: -2 }]],
-  mouth: [[2, { tall: 0.08 }], [4, { tall: -0.05 }], [6, { tall: 0.1 }], [7, { tall: -0.05 }], [9, { tall: -0.13, wide: -0.04 }], [14, { tall: 0.42, wide: 0.16 }]],
+  mouth: [[2, { tall: 0.08 }], [4, { tall: -0.05 }], [6, { tall: 0.1 }], [7, { tall: -0.05 }], [9, { tall: -0.13, wide: -0.04 }], [14, { tall: 1.2, wide: 0.14 }]],
   ...arms([[2, { shrug: 2.5 }], [4, { shrug: 1 }], [6, { shrug: 4.5 }], [9, { shrug: 6, arm: 4, elbow: 8 }], [16, { shrug: -2, arm: -3, elbow: -4 }]]),
 } };
 
