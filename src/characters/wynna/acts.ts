@@ -155,7 +155,7 @@ const refusals: Art[] = [
     motion: sayingNoWithBoth,
     eyes: 'up',
     poses: { mouth: mouth.no, farFore: 5, farArm: 2 },
-    instead: { nearHand: 'nearFlat', farHand: 'farWave' },
+    instead: { nearHand: 'nearPalm', farHand: 'farWave' },
     layers: stack.with(['nearHand', 'nearFore']),
     scripts: rounds('noCount', 2, 16, (game, self) => {
       self.stop();
