@@ -50,7 +50,7 @@ describe('from screen to screen', () => {
 
   test.each([
     ['BtnReplay', 'BtnHome', 'the same level anew', (p: Robot) => p.game.currentStep !== undefined && !p.game.levelUp && p.game.currentLevel === 1],
-    ['BtnHome', 'BtnNext', 'home', (p: Robot) => p.game.welcome !== undefined && !p.game.levelInstruction],
+    ['BtnHome', 'BtnNext', 'home, the level gone', (p: Robot) => p.stage.root.children.at(-1) === p.game.welcome && p.stage.root.children.length === 2],
     ['BtnNext', 'BtnReplay', 'the next card', (p: Robot) => p.game.levelInstruction !== undefined && !p.game.currentStep],
   ])('of two quick presses in the popup the first counts: %s, %s', (first, second, _, there) => {
     const player = finish(begin());

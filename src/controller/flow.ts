@@ -107,10 +107,10 @@ export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState
     g.stopSound(g.momlaughSND);
   }
   function createWelcome(): void {
+    removeStep();
     resetScore(g);
     shell.Paused = false;
     resetS(g);
-    removeStep();
     close('instruction', 'creditScreen', 'levelInstruction', 'win', 'levelUp');
     open(
       'welcome',
