@@ -140,7 +140,12 @@ export function title(words: readonly TitleWord[], { rim = '#0F5565', deep = '#0
       const shape = path + (dotted ? oval(0, -size * 0.66, size * 0.1) : '');
       return group(
         how,
-        fill(shape, colour, `transform="translate(0 ${size * down})" stroke="${colour}" stroke-width="${size * (thick + more)}" stroke-linejoin="round"`),
+        // outlines of letters are not closed, so their ends need round caps
+        fill(
+          shape,
+          colour,
+          `transform="translate(0 ${size * down})" stroke="${colour}" stroke-width="${size * (thick + more)}" stroke-linejoin="round" stroke-linecap="round"`,
+        ),
       );
     });
   const sweet = all.map(({ how, path, size, colour, dotted }) => {
