@@ -7,9 +7,9 @@ import { clip, fill, group, linear, moved } from '../workshop/paint';
 import { type Pictures, picture } from '../workshop/picture';
 
 const meadow = ['#7DBE68', '#8FCB74'];
-/** Low enough to leave feet, wheels and every press free: only a few blades reach over the shoes. */
+/** Low enough to leave feet, wheels and every press free: only a few blades reach over them. */
 const foreground =
-  fill(blob([-80, 466, 'c'], [100, 458], [260, 468], [420, 460], [600, 468], [820, 456, 'c'], [820, 500, 'c'], [-80, 500, 'c']), meadow[1]) +
+  fill(blob([-80, 470, 'c'], [100, 473], [260, 474], [420, 468], [600, 470], [820, 458, 'c'], [820, 500, 'c'], [-80, 500, 'c']), meadow[1]) +
   Array.from({ length: 66 }, (_, i) => tuft(i * 13 - 30 + ((i * 7) % 5), 484, 1.5 + ((i * 13) % 8) / 11, meadow[i % 2])).join('') +
   (
     [
@@ -24,9 +24,9 @@ const foreground =
     .join('');
 
 const flowerBed =
-  bush(752, 448, 58, 50, greens.near, petals.white) +
-  bush(700, 451, 34, 24, greens.middle, petals.pink) +
-  [668, 678, 800].map((x, i) => tuft(x, 452, 1.1 + i * 0.1, meadow[0])).join('');
+  bush(734, 441, 54, 48, greens.near, petals.white) +
+  bush(688, 445, 34, 24, greens.middle, petals.pink) +
+  [656, 667, 782].map((x, i) => tuft(x, 447, 1.1 + i * 0.1, meadow[0])).join('');
 
 /** a leaf from the crown outwards: its stem, and leaflets hanging from it */
 function frond(turn: number, length: number, tone: readonly [string, string]) {

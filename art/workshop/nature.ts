@@ -42,7 +42,8 @@ export function tree(x: number, y: number, size: number, [base, light, shade]: G
 
 /** Half a cloud of leaves on the ground, with blossoms if a colour is given. */
 export function bush(x: number, y: number, wide: number, high: number, [base, light, shade]: Greens, blossom?: string) {
-  const shape = blob([x - wide, y, 'c'], ...cloud(x, y, wide, high, 6, 0, 0.14, Math.PI, 2 * Math.PI), [x + wide, y, 'c']);
+  const leaves = cloud(x, y - high * 0.06, wide, high * 0.94, 6, 0, 0.14, Math.PI, 2 * Math.PI);
+  const shape = blob(...leaves, [x + wide * 0.6, y + high * 0.08], [x - wide * 0.6, y + high * 0.08]);
   const blossoms = Array.from({ length: 9 }, (_, i) => {
     const [angle, far] = [0.3 + ((i * 5) % 9) * 0.31, 0.38 + ((i * 2) % 9) * 0.058];
     const [u, v] = [x - Math.cos(angle) * wide * far, y - Math.sin(angle) * high * far];
