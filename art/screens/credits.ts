@@ -31,7 +31,7 @@ const lamplight = [
   .join('');
 
 const middle = 470;
-const board = blob(...cloud(middle, 232, 226, 122, 11, 0.14, 0.13));
+const board = blob(...cloud(middle, 239, 228, 130, 12, -Math.PI / 12, 0.1));
 const words = thanks.map(([what, who], row) => label(what, middle, 143 + row * 42, 14.5, '#7D70AE') + label(who, middle, 162 + row * 42, 20, '#3B3560'));
 
 export const pictures: Pictures = {

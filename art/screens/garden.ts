@@ -35,7 +35,7 @@ interface Garden {
   meadow?: boolean;
 }
 const tufts = points([60, 372], [176, 346], [232, 388], [430, 330], [560, 316], [480, 372], [744, 330], [768, 372]);
-const flowers = points([36, 398], [206, 330], [398, 318], [150, 376], [520, 336], [780, 346], [236, 434], [754, 300]);
+const flowers = points([36, 398], [206, 330], [398, 318], [82, 428], [520, 336], [780, 346], [236, 434], [754, 300]);
 const colours = [petals.white, petals.pink, petals.yellow];
 const strewn = () =>
   tufts.map(([x, y], i) => tuft(x, y, 0.4 + (y - 280) / 190, i % 2 ? '#8FCB74' : '#D2EEAE')).join('') +

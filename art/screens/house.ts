@@ -43,7 +43,7 @@ export function house({ light = day, name = '' } = {}) {
   const door = 'M-35 0V-90Q-35-118 0-118T35-90V0Z';
   return [
     glow(0, 4, 240, 22, '#4E7F55', 0.3, 0.6),
-    fill('M96-268H132V-196L96-218Z', side) + fill(roundedBox(91, -276, 46, 15, 5), eaves),
+    fill('M124-242H156V-180L124-200Z', side) + fill(roundedBox(119, -250, 42, 14, 5), eaves),
     fill(front, linear(0, -260, 0, 0, wall, wall, side)),
     clip(
       front,

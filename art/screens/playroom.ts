@@ -1,7 +1,7 @@
 /** The large playroom, seen from places a little apart: behind level 5, and from nearer behind the page on how to play. */
 import { blob, oval, roundedBox } from '../workshop/curve';
 import { puff } from '../workshop/nature';
-import { fill, form, glow, group, linear, moved } from '../workshop/paint';
+import { clip, fill, form, glow, group, linear, moved } from '../workshop/paint';
 import { shadows, tones, toy } from '../workshop/palette';
 import { type Pictures, picture } from '../workshop/picture';
 import { heart } from './button';
@@ -73,7 +73,7 @@ export function playroom({ corner, foot, side, door, sill, rug }: View) {
     fill(`M0 ${foot * 0.92}L${corner} ${foot * 0.62}L${corner} ${foot * 0.645}L0 ${foot * 0.955}Z`, white) +
     fill(`M0 ${near - 9}L${corner} ${foot - 6}H800V${foot + 2}H${corner}L0 ${near + 3}Z`, white) +
     fill(`M${corner - 1.5} 0h3V${foot}h-3Z`, '#B7D6D8', 'opacity=".55"') +
-    glow(corner, foot + 14, 300, 12, shadows.floor, 0.13, 0.6);
+    clip(`M0 ${near}L${corner} ${foot}H800V480H0Z`, glow(corner, foot + 14, 300, 12, shadows.floor, 0.13, 0.6));
   const [left, right] = [doorX - half, doorX + half];
   const openings =
     fill(
