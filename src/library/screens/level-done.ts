@@ -15,7 +15,8 @@ const wynna: readonly Placed[] = [
   { of: 'Babymouth01', mode: 'single', start: 7, x: -1.9, y: -4.3, scale: 0.966 },
   { of: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
 ];
-const portrait = { 0: oval(398.3, 249.9, 109.7) };
+/** reaches under the ring, so that no light shows between them */
+const portrait = { 0: oval(398.3, 249.9, 111) };
 
 export const levelDone: Classes = [
   {
@@ -37,8 +38,8 @@ export const levelDone: Classes = [
       { name: 'BtnHome', of: 'Symbol119', x: 286.8, y: 373.1 },
       // a ring is an outline with a hole: the inner circle runs the other way round
       { draw: oval(398.3, 250.3, 114) + oval(398.3, 250.3, -110, 110), fill: '#FF3300' },
-      { of: 'matt_happy', mode: 'single', x: 452.6, y: 299, scale: 0.345, mask: portrait },
-      { of: 'portrait', x: 366, y: 297.8, ry: 25, scale: 0.533, turn: 5, mask: portrait }, // she leans over to him
+      { of: 'matt_happy', mode: 'single', x: 453, y: 301, scale: 0.42, mask: portrait },
+      { of: 'portrait', x: 367, y: 299, ry: 25, scale: 0.572, turn: 5, mask: portrait }, // she leans over to him
       { draw: oval(398.3, 248.9, 112), fill: '#6666CC', mask: portrait },
       { of: 'Bitm800ap1', x: 223, y: 76, scale: 0.849 },
     ],
