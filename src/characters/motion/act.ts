@@ -118,7 +118,7 @@ class Role implements Acting {
   }
 
   after(before: Acting, left: number, frame: number): Float32Array | undefined {
-    if (frame >= JOINT || !(before instanceof Role) || before.figure !== this.figure) return undefined;
+    if (frame >= JOINT || this.frames <= JOINT || !(before instanceof Role) || before.figure !== this.figure) return undefined;
     const t = (frame + 1) / (JOINT + 1);
     return this.place(frame, between(this.figure, before.stance(left), this.stance(frame), t * t * (3 - 2 * t)));
   }
