@@ -21,7 +21,7 @@ const colours: Record<Owner, { light: string; ink: string }> = {
 export function standIn(id: PictureId): Picture {
   const { width, height } = picture(id, '');
   const { light, ink } = colours[ownerOf(id)];
-  if (width >= 800 && height >= 480) return picture(id, fill(box(0, 0, width, height), light));
+  if (ownerOf(id) === 'scene' && width >= 800 && height >= 480) return picture(id, fill(box(0, 0, width, height), light));
   const [line, thin] = [2, Math.min(width, height)];
   const shape = roundedBox(line, line, width - 2 * line, height - 2 * line, thin * 0.35);
   return picture(id, fill(shape, light, `stroke="${ink}" stroke-width="${line}" opacity=".85"`));
