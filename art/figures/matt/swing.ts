@@ -30,7 +30,8 @@ const grain = (...lines: Spot[]) => lines.map(([x, y]) => stroke(line([x, y], [x
 export const ropes = { top: -100, end: 46, left: 18, right: 75 };
 const rope = (from: number, to: number) => {
   const twists = Array.from({ length: Math.floor((to - from - 4) / 5) }, (_, i) => stroke(`M-.7 ${from + 5 + i * 5}l1.4 -1.6`, '#B58F5E', 0.6)).join('');
-  return tubes(`M0 ${from}V${to}`, ['#8A6A46', 3.4], ['#F1DDB6', 2]) + twists;
+  // the light core covers the dark round end, which would show where two pieces meet
+  return stroke(`M0 ${from}V${to}`, '#8A6A46', 3.4) + stroke(`M0 ${from}V${to + 0.8}`, '#F1DDB6', 2) + twists;
 };
 const ring = (y: number) =>
   stroke(`M0 ${y}m-2.6 0a2.6 3 0 1 0 5.2 0a2.6 3 0 1 0 -5.2 0`, tones.sun.ink, 2.6) +

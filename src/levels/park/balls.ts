@@ -106,10 +106,10 @@ const launcher: Art[] = [
   pose('Symbol31', 0, { ...leaning, x: 60.5, y: 61, rx: 16.6, ry: 76.3 }, { of: '_25a', x: 47.4, y: 116.4, scale: 0.125 }),
   pose('Symbol32', 32.3, { ...leaning, x: 62.4, y: 16.9 }, { name: 'ball', of: 'balla1copy3gedigjeije', x: 56.7, y: 119.4, scale: 1.126 }),
   {
-    name: 'balla1copy3gedigjeije', // straight up, away from us
+    name: 'balla1copy3gedigjeije', // straight up, away from us, to arrive above the launcher's middle: there it is judged
     layers: [
-      { name: 'ballhit', of: 'hitcopy', x: -18.3, y: -225.3, scale: 0.2, keys: { 0: { on: false }, 15: { on: true } } },
-      { of: 'ball', x: 4.1, y: -0.8, keys: { 15: { x: -18.3, y: -225.3, scale: 0.64, turn: 360 } } },
+      { name: 'ballhit', of: 'hitcopy', x: 1, y: -225.3, scale: 0.2, keys: { 0: { on: false }, 15: { on: true } } },
+      { of: 'ball', x: 4.1, y: -0.8, keys: { 15: { x: 1, y: -225.3, scale: 0.64, turn: 360 } } },
     ],
     scripts: {
       15: (game, self) => {
