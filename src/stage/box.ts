@@ -2,7 +2,7 @@ import type { Bounds } from './art.ts';
 import type { Clip } from './clip.ts';
 import { type DrawItem, DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
-import { identity, times } from './matrix.ts';
+import { apply, identity, type Matrix, times } from './matrix.ts';
 import { outlineBox } from './outline.ts';
 import { isFaint } from './painter.ts';
 
@@ -14,24 +14,28 @@ export function itemsOf(clip: Clip, base = identity): readonly DrawItem[] {
 }
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
+const everywhere: Box = [-Infinity, -Infinity, Infinity, Infinity];
 
-/** what the drawing covers; shapes too faint to be seen are left out, unless they count */
+/** a box seen through a matrix */
+function placed([left, top, right, bottom]: Box, m: Matrix): Box {
+  const corners = [apply(m, left, top), apply(m, right, top), apply(m, left, bottom), apply(m, right, bottom)];
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)];
+}
+
+const common = (a: Box, b: Box): Box => [Math.max(a[0], b[0]), Math.max(a[1], b[1]), Math.min(a[2], b[2]), Math.min(a[3], b[3])];
+
+/** what the drawing covers, within its masks; shapes too faint to be seen are left out, unless they count */
 export function boxOf(items: readonly DrawItem[], pictures: Pictures, faint = false): Box {
   let box: Box = [Infinity, Infinity, -Infinity, -Infinity];
+  const masks = [everywhere];
   for (const item of items) {
-    if (item.kind === 'clip' || item.kind === 'unclip') continue;
-    if (item.kind === 'shape' && !faint && isFaint(item.drawn)) continue;
-    const [width, height] = item.kind === 'picture' ? pictures.size(item.id)! : [0, 0];
-    const [x0, y0, x1, y1] = item.kind === 'picture' ? [0, 0, width, height] : outlineBox(item.drawn.draw);
-    const [a, b, c, d, e, f] = item.m;
-    for (const [x, y] of [
-      [x0, y0],
-      [x1, y0],
-      [x0, y1],
-      [x1, y1],
-    ]) {
-      const [u, v] = [a * x + c * y + e, b * x + d * y + f];
-      box = [Math.min(box[0], u), Math.min(box[1], v), Math.max(box[2], u), Math.max(box[3], v)];
+    if (item.kind === 'unclip') masks.pop();
+    else if (item.kind === 'clip') masks.push(common(masks.at(-1)!, placed(outlineBox(item.outline), item.m)));
+    else if (item.kind === 'picture' || faint || !isFaint(item.drawn)) {
+      const own = placed(item.kind === 'picture' ? [0, 0, ...pictures.size(item.id)!] : outlineBox(item.drawn.draw), item.m);
+      const [left, top, right, bottom] = common(own, masks.at(-1)!);
+      if (left < right && top < bottom) box = [Math.min(box[0], left), Math.min(box[1], top), Math.max(box[2], right), Math.max(box[3], bottom)];
     }
   }
   return box;
