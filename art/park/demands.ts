@@ -17,5 +17,5 @@ const hurry = [-44, -14, 16].map(turn => group(`translate(334 128) rotate(${turn
 
 export const pictures: Pictures = {
   Bitmap14: picture('Bitmap14', lawn(240, 112) + moved(244, 186, popToy(), 1.06)),
-  Bitmap15: picture('Bitmap15', lawn(150, 92) + moved(154, 200, popToy({ empty: true }), 0.92) + way.join('') + ball(334, 128, 48, -20) + hurry.join('')),
+  Bitmap15: picture('Bitmap15', lawn(156, 68) + moved(156, 200, popToy({ empty: true }), 0.92) + way.join('') + ball(334, 128, 48, -20) + hurry.join('')),
 };

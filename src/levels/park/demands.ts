@@ -34,7 +34,7 @@ export const taps: Record<number, Tap> = {
 };
 
 export const bubbles: Classes = [
-  ...hint('hintmattste01', 'hint01matt', 3, { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.4] }),
+  ...hint('hintmattste01', 'hint01matt', 3, { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
   ...hint('hintwynnaste01', 'hint01thinkingwynnas01', 7, {
     h_pippop: [1, 'Bitmap14', 0.285],
     h_askzoom: [2, 'Bitmap15', 0.285],
