@@ -6,7 +6,7 @@ import * as outlines from '../library/outlines.ts';
 import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
 import { type SoundId, sounds } from '../library/sounds.ts';
-import { Library, listenTo, PagePictures, Painter, reachOf, Stage, Ticker } from '../stage/index.ts';
+import { type Clip, Library, listenTo, PagePictures, Painter, reachOf, Stage, Ticker } from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
 import { layer, showBlackPatch } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
@@ -22,6 +22,10 @@ export interface Around {
   isAPK: boolean;
 }
 
+/** a class of the stage and, for a card, the only frame that it shows */
+type Shown = readonly [name: string, frame?: number];
+const shown = ({ className, currentFrame }: Clip): Shown => (className === 'LevelInstruction' ? [className, currentFrame] : [className]);
+
 const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
 
 export class Play {
@@ -36,11 +40,11 @@ export class Play {
   private scale: readonly [number, number] = [1, 1];
   /** for which the pictures are decoded */
   private density = 1;
-  /** the classes on the stage, from the back to the front, and whether their pictures are there */
-  private screens: readonly string[] = ['Welcome'];
+  /** what is on the stage, from the back to the front, and whether its pictures are there */
+  private screens: readonly Shown[] = [['Welcome']];
   private ready = true;
   /** will be seen soon */
-  private coming: readonly string[] = [];
+  private coming: readonly Shown[] = [];
 
   constructor(
     private readonly around: Around,
@@ -67,7 +71,7 @@ export class Play {
   /** Decodes what is seen now or soon, for a stage of this size. */
   prepare(scale?: readonly [number, number]): Promise<void> {
     if (scale) this.density = Math.max(...scale);
-    return this.pictures.prepare(this.density, ...[...this.screens, ...this.coming].map(name => reachOf(this.library, name)));
+    return this.pictures.prepare(this.density, ...[...this.screens, ...this.coming].map(screen => reachOf(this.library, ...screen)));
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
@@ -82,7 +86,7 @@ export class Play {
       showMouse: () => document.body.classList.remove('pointerless'),
       hideMouse: () => document.body.classList.add('pointerless'),
       getReady: (className: string) => {
-        this.coming = [className];
+        this.coming = [[className]];
         void this.prepare();
         void this.around.player.getReady();
       },
@@ -104,10 +108,10 @@ export class Play {
 
   /** Draws what the stage shows. A new screen stays unseen, and untouched, until its pictures are there. */
   draw(): void {
-    const screens = this.stage.root.children.map(screen => screen.className);
+    const screens = this.stage.root.children.map(screen => shown(screen as Clip));
     if (screens.join() !== this.screens.join()) {
       this.screens = screens;
-      this.coming = this.coming.filter(name => !screens.includes(name));
+      this.coming = this.coming.filter(([name]) => !screens.some(screen => screen[0] === name));
       this.ready = false;
       void this.prepare().then(() => {
         if (this.ready || screens !== this.screens) return;

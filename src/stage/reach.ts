@@ -6,16 +6,18 @@ export type Reach = ReadonlyMap<string, number>;
 
 const known = new WeakMap<object, Map<string, Reach>>();
 
-/** Every picture that a class can ever show, on whatever frame: what must be decoded before it is seen. */
-export function reachOf(library: Library, name: string): Reach {
+/** Every picture that a class can ever show, on whatever frame or on a single one: what must be decoded before it is seen. */
+export function reachOf(library: Library, name: string, frame?: number): Reach {
   let reaches = known.get(library);
   if (!reaches) known.set(library, (reaches = new Map()));
-  const before = reaches.get(name);
+  const key = `${name} ${frame}`;
+  const before = reaches.get(key);
   if (before) return before;
   const reach = new Map<string, number>();
-  reaches.set(name, reach);
+  reaches.set(key, reach);
   const sheet = library.sheet(name);
-  for (const slot of sheet.slots) {
+  const slots = frame === undefined ? sheet.slots : [...sheet.lists[sheet.listAt[frame]]].map(slot => sheet.slots[slot]);
+  for (const slot of slots) {
     if ('draw' in slot.thing) continue;
     const { of } = slot.thing;
     const scale = largest(sheet, slot);
