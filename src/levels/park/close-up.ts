@@ -1,6 +1,6 @@
 /** An iris opens onto Wynna with the loaded toy, and closes again after the game. */
 import type { Art, Classes, Game } from '../../library/game.ts';
-import { oval, type Placed, rect, type Thing } from '../../stage/index.ts';
+import { oval, type Placed, rect, type Thing, type Track } from '../../stage/index.ts';
 import { mirrored } from './props.ts';
 
 /** a rounded window onto the park seen from near */
@@ -12,9 +12,20 @@ const window_ =
 const view: Art = { name: 'rtrtr', layers: [{ of: 'Bitmap9', x: -373.3, y: -144, scale: 0.745, mask: { 0: window_ } }] };
 
 const open = 14;
-/** grows a little faster with every frame, from a spot to the whole picture */
-const radius = (frame: number) => 14 + 400 * (Math.min(frame, open) / open) ** 1.35;
-const iris = Object.fromEntries(Array.from({ length: 31 }, (_, frame) => [frame, oval(-1.6, -11.4, radius(frame <= open ? frame : 29 - frame))]));
+/** grows a little faster with every frame, from a spot to the corners of the stage */
+const radius = (frame: number) => 14 + 416 * (Math.min(frame, open) / open) ** 1.35;
+const middle = { x: -1.6, y: -11.4 };
+const everyFrame = <T>(make: (radius: number) => T) =>
+  Object.fromEntries(Array.from({ length: 30 }, (_, frame) => [frame, make(radius(frame <= open ? frame : 29 - frame))]));
+const iris = everyFrame(radius => oval(middle.x, middle.y, radius));
+/** the edge of the iris, which park on park would not show */
+const rim = (fill: string, wide: number): Track => ({
+  draw: oval(0, 0, 100 + wide) + oval(0, 0, 99, -99),
+  fill,
+  ...middle,
+  through: true,
+  keys: { ...everyFrame(radius => ({ scale: radius / 100 })), 30: { on: false } },
+});
 
 const near = (of: string, x: number, y: number, scale = 0.902, more: Partial<Placed> = {}): Placed => ({ of, x, y, scale, ...more });
 const shown: Thing[] = [
@@ -34,7 +45,7 @@ const popup: Art = {
   name: 'popup',
   frames: 32,
   labels: { goback: 15, blank: 31 },
-  layers: [{ states: { 0: pictures, 14: [...pictures, ...withLauncher], 15: pictures, 30: [] } }],
+  layers: [rim('#FFFFFF', 2.5), rim('#2DB5AE', 6), { states: { 0: pictures, 14: [...pictures, ...withLauncher], 15: pictures, 30: [] } }],
   scripts: {
     6: game => {
       if (!game.afterZoomm) return;
