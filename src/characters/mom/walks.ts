@@ -27,7 +27,7 @@ const throughGate: Art = {
       y: -39.6,
       scale: 0.635,
       mask: { 0: gate, 4: null },
-      keys: { 10: { x: 0, y: -1, scale: 1 }, 11: { on: false } },
+      keys: { 10: { x: 0, y: -1, scale: 1, start: 10 }, 11: { on: false } },
     },
     { of: 'Symbol8', x: -483.6, y: 147.1, rx: 43.9, ry: 10.2, mask: { 0: gate, 4: null }, keys: { 10: { x: 9.3, y: 292.7, scale: 1.57 }, 11: { on: false } } },
   ],
