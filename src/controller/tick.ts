@@ -58,7 +58,7 @@ export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: 
   return function setInitState(level: Level): () => void {
     const scene = g.currentStep!;
     g.levelupDone = shell.Paused = false;
-    // once more on the first tick, which starts every clip that it shows anew
+    // once more on the first tick: by then the clips' own first scripts have run, and the set-up has the last word
     level.setUp(g, false);
     g[own('setinitt', g)] = true;
     // a bubble takes no press away from what lies beneath it

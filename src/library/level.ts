@@ -12,7 +12,7 @@ export interface Level {
   /** class of the scene */
   scene: string;
   music: { id: SoundId; holder: Holder; volume: number };
-  /** Runs when the scene is made, and again in its first tick, which has started all clips anew: a sound that it starts belongs to the first run. */
+  /** Runs when the scene is made, and again in its first tick, after the clips' own first scripts: a sound that it starts belongs to the first run. */
   setUp(g: Game, again: boolean): void;
   /** A tick's work in its order. 'setUp' is the second set-up, 'pops' lets waiting bubbles grow, 'moods' makes those who wait impatient. */
   tick: readonly ('setUp' | 'end' | 'pops' | 'moods' | ((g: Game) => void))[];
