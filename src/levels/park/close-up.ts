@@ -12,8 +12,8 @@ const window_ =
 const view: Art = { name: 'rtrtr', layers: [{ of: 'Bitmap9', x: -373.3, y: -144, scale: 0.745, mask: { 0: window_ } }] };
 
 const open = 14;
-/** grows a little faster with every frame, from a spot to the corners of the stage */
-const radius = (frame: number) => 14 + 416 * (Math.min(frame, open) / open) ** 1.35;
+/** From a spot to the corners of the stage. By frame 6 it covers the swing, which Matt leaves then, and uncovers it when he is back. */
+const radius = (frame: number) => 24 + (406 * Math.min(frame, open)) / open;
 const middle = { x: -1.6, y: -11.4 };
 const everyFrame = <T>(make: (radius: number) => T) =>
   Object.fromEntries(Array.from({ length: 30 }, (_, frame) => [frame, make(radius(frame <= open ? frame : 29 - frame))]));
