@@ -40,11 +40,14 @@ function inThePark(over: Partial<Game> = {}) {
   return { mom, game, heard, enter, run };
 }
 const playing = { volume: 1, stop: () => {} };
+/** a nameless child, by its class */
+const within = (clip: Clip, of: string) => clip.children.find(child => 'className' in child && child.className === of) as Clip;
 
 test('she comes in, shuts the gate behind her, is the one who waits now, and speaks', () => {
   const { mom, game, heard, enter, run } = inThePark({ AppearSND: playing });
   enter('comein', 10);
   expect([mom.currentLabel, game.currentChar]).toEqual(['comein', undefined]);
+  expect(within(within(mom, 'tyyhjhj'), 'momWalking').currentFrame).toBe(10);
   run(1);
   expect(heard).toEqual(['11 no AppearSND', '11 door 0', '11 DoorClose_Playden']);
   expect([mom.currentLabel, game.currentChar]).toEqual(['outtalk', mom]);
@@ -82,7 +85,7 @@ test.each([
 ])('%i ticks into her talk she shows: %s', (ticks, shown) => {
   const { mom, enter } = inThePark();
   enter('outtalk', ticks);
-  const talk = mom.children.find(child => 'className' in child && child.className === 'talk1') as Clip;
+  const talk = within(mom, 'talk1');
   const names = talk.children.flatMap(child => ('className' in child && /^texbmom|^mouthm/.test(child.className) ? [child.className] : []));
   expect(names.reverse().join(' ')).toBe(shown);
 });
@@ -93,7 +96,7 @@ test('carried or standing still, she blinks', () => {
   const stage = new Stage(library as Library<never>);
   const carried = stage.root.add(library.create('GOcopy4'));
   const lids = () => {
-    const eyes = (carried.children[0] as Clip).children.find(child => 'className' in child && child.className === 'mom_eye_01') as Clip;
+    const eyes = within(carried.children[0] as Clip, 'mom_eye_01');
     return new Set(eyes.children.flatMap(child => ('className' in child ? [child.className] : [])));
   };
   stage.tick();
