@@ -1,7 +1,7 @@
 import type { Classes } from '../../library/game.ts';
 import type { Level, Tap } from '../../library/level.ts';
 import { boy, char, wynna } from '../../library/moods.ts';
-import { hint, mirrored } from '../../library/shared/hint.ts';
+import { flipped, hint, mirrored } from '../../library/shared/hint.ts';
 import { pointer } from '../../library/shared/pointer.ts';
 
 /** who wants what in the park, where the hand points for it, and how long they wait for it */
@@ -40,7 +40,9 @@ export const bubbles: Classes = [
     h_askzoom: [2, 'Bitmap15', 0.285],
     h_askball1: [4, 'Bitmap15', 0.285, mirrored],
     h_askmatt: [5, 'Bitmap15', 0.285],
+    h_matt: [6, 'Bitmap11', 0.33],
   }),
-  ...hint('hintmomste01', 'hint01mom', 3, {}),
+  // her bubble hangs upside down
+  ...hint('hintmomste01', 'hint01mom', 3, { h_clickmom: [1, '_135a', 0.3, flipped] }),
   pointer('Step1hand', { x: 1138.6, y: -54 }, 0.572, 7, taps),
 ];
