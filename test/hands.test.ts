@@ -18,8 +18,9 @@ test('whatever frame of a hand pointer is chosen, it is known on whom it taps', 
 });
 
 const { shell } = robot();
-const table = levels.flatMap((level, i) =>
-  shell.library.has(level.scene) ? framesOf(level).map(frame => ({ number: i + 1, frame, ...level.taps[frame] })) : [],
+// also those frames that clips and the story choose
+const table = levels.flatMap(({ scene, taps }, i) =>
+  shell.library.has(scene) ? Object.entries(taps).flatMap(([frame, tap]) => (tap.on ? { number: i + 1, frame, ...tap } : [])) : [],
 );
 if (table.length)
   test.each(table)('level $number: where the hand taps on frame $frame, and near it, lies $on', ({ number, at: [x, y], on }) => {
