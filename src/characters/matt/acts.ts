@@ -2,6 +2,7 @@
 import type { Classes } from '../../library/game.ts';
 import { also } from '../../library/stills.ts';
 import type { Limbed, Motion } from '../motion/act.ts';
+import { laughing as merriment, waiting } from './moods.ts';
 import { act, hand, poses, roll, stacks, type Worn } from './rig.ts';
 
 const full = { stretch: 0.02 };
@@ -79,24 +80,8 @@ const lifted = (...lifts: (readonly [frame: number, by: number])[]) => {
 };
 const calm = lifted([0, 0], [12, -2], [15, -2.6], [24, 0]);
 const merry = lifted([0, 0], [2, 2.4], [5, -5], [7, -2], [9, 1.6], [12, -4], [14, 0]);
-// biome-ignore format: a row for each part
-const holding: Motion = {
-  keys: { body: [[10, { stretch: 0.019 }], [12, full], [14, { stretch: 0.019 }]], head: [[12, back], [15, { turn: -2.6, y: -2 }]], ...calm.wrists,
-    nearLeg: [[13], [16, { wrist: 9 }], [19, { wrist: -4 }], [22]], farLeg: [[2], [6, { elbow: 5, wrist: 10 }], [11]] },
-  held: calm.held,
-};
-// biome-ignore format: a row for each part
-const laughing: Motion = {
-  keys: {
-    body: [[2, { stretch: -0.022 }], [5, { stretch: 0.03 }], [7, full], [9, { stretch: -0.014 }], [12, { stretch: 0.022 }]],
-    head: [[2, { turn: 2, y: 2 }], [5, { turn: -6, y: -3 }], [7, back], [9, { turn: 1, y: 2 }], [12, { turn: -5, y: -2 }]],
-    mouth: [[2, { tall: -0.14 }], [5, { wide: 0.05, tall: 0.12 }], [9, { tall: -0.1 }], [12, { tall: 0.08 }]],
-    ...merry.wrists,
-    nearLeg: [[1, { elbow: -6 }], [4, { arm: 5, elbow: 34, wrist: 12 }], [7]],
-    farLeg: [[7], [8, { elbow: -5 }], [11, { arm: 5, elbow: 32, wrist: 12 }]],
-  },
-  held: merry.held,
-};
+const holding: Motion = { keys: { ...waiting.keys, ...calm.wrists }, held: calm.held };
+const laughing: Motion = { keys: { ...merriment.keys, ...merry.wrists }, held: merry.held };
 
 const claps = { frames: 17, motion: clapping, pose: clapPose };
 export const acts: Classes = [

@@ -9,7 +9,7 @@ const back = { turn: -2, y: -2 };
 const { mouth } = poses;
 
 // biome-ignore format: a row for each part
-const waiting: Motion = { keys: {
+export const waiting: Motion = { keys: {
   body: [[10, { stretch: 0.019 }], [12, full], [14, { stretch: 0.019 }]],
   head: [[12, back], [15, { turn: -2.6, y: -2 }]],
   near: [[12, { wrist: 1 }], [17, { elbow: 2, wrist: -7 }]],
@@ -20,7 +20,7 @@ const waiting: Motion = { keys: {
 
 /** Joy goes through all of him: hands and feet fly in turn. */
 // biome-ignore format: a row for each part
-const laughing: Motion = { keys: {
+export const laughing: Motion = { keys: {
   body: [[2, { stretch: -0.022 }], [5, { stretch: 0.03 }], [7, full], [9, { stretch: -0.014 }], [12, { stretch: 0.022 }]],
   head: [[2, { turn: 2, y: 2 }], [5, { turn: -6, y: -3 }], [7, back], [9, { turn: 1, y: 2 }], [12, { turn: -5, y: -2 }]],
   mouth: [[2, { tall: -0.14 }], [5, { wide: 0.05, tall: 0.12 }], [9, { tall: -0.1 }], [12, { tall: 0.08 }]],
