@@ -1,5 +1,5 @@
 /** A clip's layers made ready to play: one list of keys for every child, and who is shown, in which order, on every frame. */
-import type { Again, Bounds, ClipArt, Key, Mode, Script, Standing, Thing } from './art.ts';
+import type { Bounds, ClipArt, Key, Mode, Script, Standing, States, Thing, Track } from './art.ts';
 
 /** The numbers that may move, in the order in which keys hold them. */
 export const NUMBERS = ['x', 'y', 'scaleX', 'scaleY', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
@@ -76,78 +76,65 @@ const keyFrames = (of: Readonly<Record<number, unknown>>) =>
     .map(Number)
     .sort((a, b) => a - b);
 
+/** What a layer holds, and which of it a frame shows, from the back to the front. */
+interface Laid {
+  slots: readonly Slot[];
+  shownAt(frame: number): readonly Slot[];
+}
+
+function layTrack(layer: Track): Laid {
+  const keys = layer.keys ?? {};
+  const rows = [row(0, keys[0]?.on ?? true, { ...(layer as Key), ...keys[0] })];
+  for (const frame of keyFrames(keys)) if (frame > 0) rows.push(row(frame, keys[frame].on ?? rows.at(-1)!.on, keys[frame], rows.at(-1)));
+  const slot: Slot = { thing: layer, rows, moving: [], move: layer.row ?? -1 };
+  return { slots: [slot], shownAt: frame => (rowAt(slot, frame).on ? [slot] : []) };
+}
+
+function layStates({ states }: States): Laid {
+  const slots = new Map<Thing, Slot>();
+  const lists: (readonly [from: number, shown: Slot[]])[] = [];
+  for (const frame of keyFrames(states)) {
+    const shown = states[frame].map(entry => {
+      const again = 'same' in entry;
+      const thing = again ? entry.same : entry;
+      const slot = slots.get(thing) ?? { thing, rows: [], moving: [], move: -1 };
+      slots.set(thing, slot);
+      const plain = row(frame, true, thing as Key);
+      const now = again ? row(frame, true, { ...entry, jump: true }, plain) : plain;
+      // one that is first shown later is off until then
+      if (frame > 0 && !slot.rows.length) slot.rows.push({ ...now, frame: 0, on: false });
+      slot.rows.push(now);
+      return slot;
+    });
+    for (const slot of slots.values()) if (!shown.includes(slot)) slot.rows.push({ ...slot.rows.at(-1)!, frame, on: false });
+    lists.unshift([frame, shown]);
+  }
+  return { slots: [...slots.values()], shownAt: frame => lists.find(([from]) => from <= frame)?.[1] ?? [] };
+}
+
 export function compile(art: ClipArt<never>): Sheet {
-  const slots: Slot[] = [];
-  const layers: { slots: number[]; lists?: Map<number, number[]> }[] = [];
-  let last = 0;
-  for (const layer of art.layers ?? []) {
-    if ('states' in layer) {
-      const own = new Map<Thing, number>();
-      const lists = new Map<number, number[]>();
-      for (const frame of keyFrames(layer.states)) {
-        last = Math.max(last, frame);
-        const shown = layer.states[frame].map(entry => {
-          const thing = 'same' in entry ? (entry as Again).same : entry;
-          let slot = own.get(thing);
-          if (slot === undefined) {
-            own.set(thing, (slot = slots.length));
-            slots.push({ thing, rows: [], moving: [], move: -1 });
-          }
-          const first = numbers(thing);
-          const base = { ...row(frame, true, thing as Key), numbers: first };
-          slots[slot].rows.push('same' in entry ? { ...row(frame, true, entry, base), ease: undefined } : base);
-          return slot;
-        });
-        for (const slot of own.values())
-          if (!shown.includes(slot) && slots[slot].rows.at(-1)?.frame !== frame)
-            slots[slot].rows.push({ ...slots[slot].rows.at(-1)!, frame, on: false, ease: undefined });
-        lists.set(frame, shown);
-      }
-      layers.push({ slots: [...own.values()], lists });
-    } else {
-      const rows = [row(0, (layer.keys?.[0]?.on ?? true) === true, { ...(layer as Key), ...layer.keys?.[0] })];
-      for (const frame of keyFrames(layer.keys ?? {})) {
-        last = Math.max(last, frame);
-        const key = layer.keys![frame];
-        if (frame > 0) rows.push(row(frame, key.on ?? rows.at(-1)!.on, key, rows.at(-1)));
-      }
-      layers.push({ slots: [slots.length] });
-      slots.push({ thing: layer, rows, moving: [], move: layer.row ?? -1 });
-    }
-  }
-  for (const frame of [...Object.values(art.labels ?? {}), ...keyFrames(art.scripts ?? {})]) last = Math.max(last, frame);
-  const frames = art.frames ?? last + 1;
+  const { layers = [], labels = {}, scripts = {} } = art;
+  const laid = layers.map(layer => ('states' in layer ? layStates(layer) : layTrack(layer)));
+  const slots = laid.flatMap(layer => layer.slots);
+  for (const slot of slots) slot.moving = NUMBERS.map((_, i) => i).filter(i => slot.rows.some(r => r.numbers[i] !== slot.rows[0].numbers[i]));
 
-  // a thing first shown later is off before; its numbers count as moving only where two keys differ
-  for (const slot of slots) {
-    if (slot.rows[0].frame > 0) slot.rows.unshift({ ...slot.rows[0], frame: 0, on: false });
-    slot.moving = NUMBERS.map((_, i) => i).filter(i => slot.rows.some(r => r.numbers[i] !== slot.rows[0].numbers[i]));
-  }
-
+  const changes = new Set(layers.flatMap(layer => keyFrames('states' in layer ? layer.states : (layer.keys ?? {}))));
+  const frames = art.frames ?? Math.max(0, ...changes, ...Object.values(labels), ...keyFrames(scripts)) + 1;
   const listAt = new Uint16Array(frames);
   const lists: Uint16Array[] = [];
-  const changes = new Set(slots.flatMap(slot => slot.rows.map(r => r.frame)));
+  const number = new Map(slots.map((slot, i) => [slot, i]));
+  laid.reverse();
   for (let frame = 0; frame < frames; frame++) {
     if (frame === 0 || changes.has(frame)) {
-      const shown: number[] = [];
-      for (let i = layers.length - 1; i >= 0; i--) {
-        const { slots: own, lists: states } = layers[i];
-        if (!states) {
-          if (rowAt(slots[own[0]], frame).on) shown.push(own[0]);
-          continue;
-        }
-        let now: number[] = [];
-        for (const [from, list] of states) if (from <= frame) now = list;
-        shown.push(...now);
-      }
+      const shown = laid.flatMap(layer => layer.shownAt(frame)).map(slot => number.get(slot)!);
       const before = lists.at(-1);
-      if (!before || before.length !== shown.length || shown.some((slot, i) => slot !== before[i])) lists.push(Uint16Array.from(shown));
+      if (before?.join() !== shown.join()) lists.push(Uint16Array.from(shown));
     }
     listAt[frame] = lists.length - 1;
   }
-  const signs = Object.entries(art.labels ?? {}).sort((a, b) => b[1] - a[1]);
+  const signs = Object.entries(labels).sort((a, b) => b[1] - a[1]);
   const rows = art.rows ?? 1 + Math.max(-1, ...slots.map(slot => slot.move));
-  return { art, frames, slots, listAt, lists, labels: new Map(Object.entries(art.labels ?? {})), signs, scripts: art.scripts ?? {}, rows };
+  return { art, frames, slots, listAt, lists, labels: new Map(Object.entries(labels)), signs, scripts, rows };
 }
 
 /** The latest key at or before the frame. */
