@@ -4,6 +4,7 @@ import type { DrawList } from './draw-list.ts';
 import type { Library } from './library.ts';
 import { type Matrix, times, unapply } from './matrix.ts';
 import { Node } from './node.ts';
+import { inside } from './outline.ts';
 import { NUMBERS, type Row, rowAt, type Sheet, type Slot } from './sheet.ts';
 
 /** The outline that a mask has on a frame. */
@@ -139,6 +140,7 @@ export class Clip extends Node {
     const list = sheet.listAt[frame];
     const earlier = this.children;
     const appeared = list === this.list ? undefined : this.showList(list);
+    // an act that goes hands its last pose to the one that comes
     const left = anew || !appeared ? undefined : earlier.find((c): c is Clip => c instanceof Clip && !!c.sheet.art.acting && !this.children.includes(c));
     const shown = sheet.lists[list] ?? [];
     const joint = this.before && sheet.art.acting?.after(...this.before, frame);
@@ -223,7 +225,7 @@ export class Clip extends Node {
   private shownThroughMask(child: Node, x: number, y: number): boolean {
     const mask = this.masked && this.maskOf(child);
     const outline = mask && outlineAt(mask, this.frame);
-    return !outline || this.library.inside(outline, x, y);
+    return !outline || inside(outline, x, y);
   }
 
   solidAt(x: number, y: number): boolean {

@@ -1,7 +1,6 @@
 import type { Alias, ClipArt, Mode, Thing } from './art.ts';
 import { Clip } from './clip.ts';
 import { type Node, Picture, Shape } from './node.ts';
-import { inside } from './outline.ts';
 import { compile, type Row, type Sheet } from './sheet.ts';
 
 /** What the stage must know of the pictures: never their pixels, so that the game runs before they are decoded. */
@@ -70,7 +69,6 @@ export class Library<Game = unknown> {
   nobody(): Clip {
     return new Clip(empty, this as Library);
   }
-  readonly inside = inside;
 
   /** a clip's layers, made ready to play */
   sheet(name: string): Sheet {
