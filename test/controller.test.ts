@@ -248,7 +248,8 @@ test('with a mouse the hand picture follows it, and steps aside for what is held
   expect([at(50), shell.noted.at(-1)]).toEqual([[true, 50], 'hideMouse']);
   player.followHand();
   player.tick();
-  expect(at(60)).toEqual([false, -500]);
+  player.pause();
+  expect([at(60), shell.noted.at(-1)]).toEqual([[false, -500], 'hideMouse']);
   player.followHand();
   expect(at(70)).toEqual([true, 70]);
   player.asked('hint h_tap');

@@ -2,11 +2,10 @@ import type { ShellServices } from '../library/shell.ts';
 import type { Touch } from '../stage/index.ts';
 import type { Play } from './state.ts';
 
-/** Where there is a mouse, a hand picture follows it through a level, unless something else is at the pointer. */
+/** Where there is a mouse, a hand picture follows it through a level in place of the page's pointer; what is carried needs neither. */
 export function attachHand(g: Play, shell: ShellServices, { x, y }: Touch): void {
-  if (shell.isMobile || !g.showHand) return;
-  const hand = g.scene('bighand');
-  Object.assign(hand, { x, y, visible: true, mouseEnabled: false });
+  if (shell.isMobile || !(g.showHand || g.dragObject)) return;
+  if (!g.dragObject) Object.assign(g.scene('bighand'), { x, y, visible: true, mouseEnabled: false });
   shell.hideMouse();
 }
 /** puts the hand picture aside */

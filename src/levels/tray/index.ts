@@ -10,7 +10,10 @@ export const level: Level = {
   music: { id: 'IngameSound5_Playden', holder: 'step5MSC', volume: 0.1 },
   ...demands,
   taps,
-  setUp() {},
+  setUp(g, again) {
+    // whom lunch has left waiting
+    if (!again) g.kidsHintCalled = false;
+  },
   tick: ['end', 'setUp', 'pops', 'moods'],
   end: { who: 'wynna1', after: 80 },
   picks: {},
