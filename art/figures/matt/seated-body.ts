@@ -1,5 +1,5 @@
 /** Matt on the floor, from the front, in the units of his clips. He wears the new shirt with jeans and shoes. */
-import { blob, brush, line, oval, type Point, type Touch } from '../../workshop/curve';
+import { blob, brush, oval, type Point, type Touch } from '../../workshop/curve';
 import { fill, form, group, limb, moved, stroke } from '../../workshop/paint';
 import { clothIn } from '../../workshop/palette';
 import { denim, fold, seam, skin, line as thick } from './look';
