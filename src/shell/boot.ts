@@ -49,7 +49,8 @@ export async function loadAssets(start: Start): Promise<void> {
   try {
     const [files, { Play }] = await Promise.all([loadFiles(handleProgress), import('./play.ts')]);
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
-    await play.prepare(stretched(scaleType(), innerWidth, innerHeight, devicePixelRatio).scale);
+    const [height, width] = [innerWidth, innerHeight].sort((a, b) => a - b); // the game is seen in landscape
+    await play.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);
     const scaling = new Scaling(page, scale => play.rescale(scale), start.waiting);
 
     show('progress_div', false);

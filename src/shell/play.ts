@@ -39,7 +39,7 @@ export class Play {
   /** pixels of a stage unit */
   private scale: readonly [number, number] = [1, 1];
   /** for which the pictures are decoded */
-  private density = 1;
+  private density = this.scale;
   /** what is on the stage, from the back to the front, and whether its pictures are there */
   private screens: readonly Shown[] = [['Welcome']];
   private ready = true;
@@ -69,13 +69,14 @@ export class Play {
   }
 
   /** Decodes what is seen now or soon, for a stage of this size. */
-  prepare(scale?: readonly [number, number]): Promise<void> {
-    if (scale) this.density = Math.max(...scale);
-    return this.pictures.prepare(this.density, ...[...this.screens, ...this.coming].map(screen => reachOf(this.library, ...screen)));
+  prepare(density = this.density): Promise<void> {
+    this.density = density;
+    return this.pictures.prepare(density, ...[...this.screens, ...this.coming].map(screen => reachOf(this.library, ...screen)));
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
-    void this.prepare(scale);
+    // behind the portrait hint nobody sees how sharp they are
+    if (this.around.page.lockGame === null) void this.prepare(scale);
     this.draw();
   }
 

@@ -47,9 +47,9 @@ export class Scaling {
     if (canvas.width !== buffer[0] || canvas.height !== buffer[1]) [canvas.width, canvas.height] = buffer;
     for (const id of ['canvas', 'animation_container', 'dom_overlay_container', 'preloader_wynna', 'splash-screen', 'portraitHint'] as const)
       Object.assign(layer(id).style, { width: `${shown[0]}px`, height: `${shown[1]}px` });
-    this.rescale(scale);
     const { clientWidth, clientHeight } = layer('container');
     this.turn(clientHeight > clientWidth);
+    this.rescale(scale);
   }
 
   private turn(portrait: boolean): void {

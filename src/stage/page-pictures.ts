@@ -2,10 +2,17 @@ import type { Pictures } from './library.ts';
 import type { Image, Surroundings } from './painter.ts';
 import type { Reach } from './reach.ts';
 
-/** How large a picture is decoded. On coarse screens turned parts need more pixels than they cover to stay crisp; what must grow, a background on a dense screen, grows here once. */
-function sizeFor(scale: number, density: number): number {
-  const drawn = scale * density;
-  return drawn < 1 ? Math.min(1, scale * Math.max(1.4, density)) : Math.min(2, drawn);
+/** pixels of the canvas for a unit of the stage, across and down */
+type Density = readonly [number, number];
+
+/** How large a picture is decoded, across and down. On coarse screens turned parts need more pixels than they cover to stay crisp; what must grow grows here once. */
+function sizeFor(scale: number, density: Density): Density {
+  const most = Math.max(...density);
+  // a whole background, pixel for pixel, is copied fifty times as fast as one that is stretched
+  if (scale === 1 && most <= 2.5) return density;
+  const drawn = scale * most;
+  const size = drawn < 1 ? Math.min(1, scale * Math.max(1.4, most)) : Math.min(2, drawn);
+  return [size, size];
 }
 
 const AT_ONCE = 4;
@@ -16,9 +23,9 @@ const AT_ONCE = 4;
  */
 export class PagePictures implements Surroundings {
   private readonly files = new Map<string, Blob>();
-  private readonly decoded = new Map<string, Image & { source: ImageBitmap; scale: number }>();
+  private readonly decoded = new Map<string, Image & { source: ImageBitmap; key: string }>();
   private readonly coming = new Map<string, Promise<void>>();
-  private density = 1;
+  private density: Density = [1, 1];
   private latest = 0;
 
   constructor(private readonly pictures: Pick<Pictures, 'size'>) {}
@@ -27,8 +34,8 @@ export class PagePictures implements Surroundings {
     this.files.set(id, file);
   }
 
-  /** Decodes all that these classes can show; when that is done, others are forgotten. "density": pixels of the canvas for a unit of the stage. */
-  async prepare(density: number, ...classes: readonly Reach[]): Promise<void> {
+  /** Decodes all that these classes can show; when that is done, others are forgotten. */
+  async prepare(density: Density, ...classes: readonly Reach[]): Promise<void> {
     const call = ++this.latest;
     this.density = density;
     const scales = new Map<string, number>();
@@ -49,22 +56,22 @@ export class PagePictures implements Surroundings {
   }
 
   private decode(id: string, scale: number): Promise<void> {
-    const drawn = sizeFor(scale, this.density);
-    if (this.decoded.get(id)?.scale === drawn) return Promise.resolve();
-    const key = `${id} ${drawn}`;
-    const coming = this.coming.get(key) ?? this.make(id, drawn).finally(() => this.coming.delete(key));
+    const size = sizeFor(scale, this.density);
+    const key = `${id} ${size}`;
+    if (this.decoded.get(id)?.key === key) return Promise.resolve();
+    const coming = this.coming.get(key) ?? this.make(id, size, key).finally(() => this.coming.delete(key));
     this.coming.set(key, coming);
     return coming;
   }
-  private async make(id: string, scale: number): Promise<void> {
+  private async make(id: string, [across, down]: Density, key: string): Promise<void> {
     const file = this.files.get(id);
     const [width, height] = this.pictures.size(id) ?? [];
     if (!file || !width || !height) return;
-    const [resizeWidth, resizeHeight] = [width, height].map(side => Math.max(1, Math.round(side * scale)));
+    const [resizeWidth, resizeHeight] = [width * across, height * down].map(side => Math.max(1, Math.round(side)));
     try {
       const source = await createImageBitmap(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
       this.decoded.get(id)?.source.close();
-      this.decoded.set(id, { source, width, height, scale });
+      this.decoded.set(id, { source, width, height, key });
     } catch {
       this.files.delete(id); // broken: it stays unseen, and the game goes on
     }
