@@ -71,7 +71,7 @@ export class PagePictures implements Surroundings {
     try {
       const source = await createImageBitmap(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
       this.decoded.get(id)?.source.close();
-      this.decoded.set(id, { source, width, height, key });
+      this.decoded.set(id, { source, width, height, density: across, key });
     } catch {
       this.files.delete(id); // broken: it stays unseen, and the game goes on
     }

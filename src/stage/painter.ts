@@ -7,6 +7,8 @@ export interface Image {
   source: CanvasImageSource;
   width: number;
   height: number;
+  /** pixels of the source for a unit of the picture, unless it is 1 */
+  density?: number;
 }
 type Canvas = CanvasRenderingContext2D;
 
@@ -48,8 +50,7 @@ export class Painter {
   /** "base" takes stage units to pixels of the canvas */
   paint(items: readonly DrawItem[], base: Matrix): void {
     const { canvas } = this;
-    // a resize resets it, and "low" shows edges, "high" costs twice the time
-    canvas.imageSmoothingQuality = 'medium';
+    const pixels = base[0] * base[3];
     const place = (m: Matrix) =>
       canvas.setTransform(
         base[0] * m[0] + base[2] * m[1],
@@ -75,7 +76,11 @@ export class Painter {
         } else {
           const image = item.tint ? this.inColour(item.id, item.tint) : this.around.image(item.id);
           if (!image) continue;
-          place(item.m);
+          const { m } = item;
+          place(m);
+          // "low" is twice as fast, but shows edges where a picture shrinks to less than two thirds
+          const shrunk = Math.abs((m[0] * m[3] - m[1] * m[2]) * pixels) < 0.4 * (image.density ?? 1) ** 2;
+          canvas.imageSmoothingQuality = shrunk ? 'medium' : 'low';
           canvas.drawImage(image.source, 0, 0, image.width, image.height);
         }
       }
