@@ -114,14 +114,14 @@ test('the ninth of a kind silences the first', async () => {
   expect(all.map(playing => playing.over)).toEqual([true, ...Array(8).fill(false)]);
 });
 
-test('short sounds are decoded ahead and kept, long ones each time they play', async () => {
+test('short sounds are decoded ahead, long ones when they play, and none again while it is there', async () => {
   await player.getReady();
   expect(context.decoded).toBe(1);
   for (const id of ['click', 'tune', 'tune']) {
     player.play(id);
     await settled();
   }
-  expect(context.decoded).toBe(3);
+  expect([context.decoded, context.sources.length]).toEqual([2, 3]);
 });
 
 test('without audio it behaves the same, unheard', () => {

@@ -4,7 +4,7 @@
 const MARGIN = 0.1;
 /** how many of one sound may play at once; then the oldest gives way */
 const CHANNELS = 8;
-/** Bigger files, from two seconds on, are decoded when they play and forgotten after: 45 times their size. */
+/** Bigger files, from two seconds on, are decoded when they play, and are the browser's to forget after: they take up to 45 times their size. */
 const LONG = 16_000;
 /** A sound that can't begin at once may do so a little later; after that its moment has passed. Loops wait. */
 const PATIENCE = 500;
@@ -21,6 +21,8 @@ export interface SoundFile {
 interface Sound extends SoundFile {
   playing: Playing[];
   buffer?: Promise<AudioBuffer | undefined>;
+  /** a long one that has played, while it is still there */
+  played?: WeakRef<AudioBuffer>;
 }
 
 /** One sound as it plays. Over or never begun, it takes every call and does nothing. */
@@ -152,13 +154,19 @@ export class SoundPlayer {
 
   private decoded(sound: Sound): Promise<AudioBuffer | undefined> {
     if (sound.buffer) return sound.buffer;
+    const played = sound.played?.deref();
+    if (played) return Promise.resolve(played);
     const { context } = this;
     const buffer = sound.file
       .arrayBuffer()
       .then(bytes => context?.decodeAudioData(bytes))
       .catch(() => undefined);
     sound.buffer = buffer;
-    if (sound.file.size >= LONG) void buffer.then(() => (sound.buffer = undefined));
+    if (sound.file.size >= LONG)
+      void buffer.then(done => {
+        sound.buffer = undefined;
+        sound.played = done && new WeakRef(done);
+      });
     return buffer;
   }
 }
