@@ -3,7 +3,10 @@
 /** A file that sends nothing for so long has failed. */
 const SILENCE = 15_000;
 const TRIES = 3;
+const BETWEEN_TRIES = 500;
 const AT_ONCE = 20;
+/** When more files than these can't be had, it is the network that is gone. */
+const FEW = 20;
 
 /** The older kind of request tells of its progress without taking the bytes through the page's memory. */
 function tryOnce(src: string): Promise<Blob> {
@@ -33,6 +36,7 @@ export async function fetchFile(src: string): Promise<Blob> {
       return await tryOnce(src);
     } catch (error) {
       if (!left) throw error;
+      await new Promise(next => setTimeout(next, BETWEEN_TRIES));
     }
   }
 }
@@ -48,7 +52,7 @@ export interface Files {
   outlines: ArrayBuffer | undefined;
 }
 
-/** A single file that can't be had is left out: a child must never face a page that hangs. Without the manifest there is no game. */
+/** A single file that can't be had is left out: a child must never face a page that hangs. Without the manifest or without many there is no game. */
 export async function loadFiles(progress: (loaded: number) => void): Promise<Files> {
   const { manifest } = JSON.parse(await (await fetchFile('manifest.json')).text()) as { manifest: Entry[] };
   const images = new Map<string, Blob>();
@@ -57,6 +61,7 @@ export async function loadFiles(progress: (loaded: number) => void): Promise<Fil
   const jobs = [{ src: 'outlines.bin', id: '' }, ...manifest];
   let next = 0;
   let done = 0;
+  let missing = 0;
   const work = async () => {
     while (next < jobs.length) {
       const { src, id } = jobs[next++];
@@ -65,6 +70,7 @@ export async function loadFiles(progress: (loaded: number) => void): Promise<Fil
         if (!id) outlines = await file.arrayBuffer();
         else (/\.mp3(\?|$)/.test(src) ? sounds : images).set(id, file);
       } catch (error) {
+        if (++missing > FEW) throw error;
         console.warn(`The game goes on without ${src}: ${error}`);
       }
       progress(++done / jobs.length);

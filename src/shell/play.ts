@@ -36,6 +36,7 @@ export class Play {
   private readonly pictures: PagePictures;
   private readonly painter: Painter;
   private readonly canvas = layer('canvas') as HTMLCanvasElement;
+  private readonly context = this.canvas.getContext('2d')!;
   /** pixels of a stage unit */
   private scale: readonly [number, number] = [1, 1];
   /** for which the pictures are decoded */
@@ -61,7 +62,7 @@ export class Play {
     this.library = new Library<Game>(touchable).define(...classes);
     this.stage = new Stage(this.library);
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
-    this.painter = new Painter(this.canvas.getContext('2d')!, this.pictures);
+    this.painter = new Painter(this.context, this.pictures);
     listenTo(this.canvas, this.stage, (x, y) => {
       const { left, top, width, height } = this.canvas.getBoundingClientRect();
       return [((x - left) / width) * WIDTH, ((y - top) / height) * HEIGHT];
@@ -121,7 +122,10 @@ export class Play {
       });
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
+    if (!this.ready) return;
     const [x, y] = this.scale;
-    if (this.ready) this.painter.paint(this.stage.draw().items, [x, 0, 0, y, 0, 0]);
+    // a background may be missing
+    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    this.painter.paint(this.stage.draw().items, [x, 0, 0, y, 0, 0]);
   }
 }

@@ -89,17 +89,19 @@ describePages('the start pages', open => {
       expect(await state(page, 'currentScreen.child("fullScreenBtn").visible')).toEqual([true]);
     });
 
-    test('a file that can’t be had is left out after three tries; without the manifest somebody may try again', async () => {
+    test('a file that can’t be had is left out after three tries; without the manifest or most files somebody may try again', async () => {
       const page = await open('tools/viewer.html', desktop);
       let tries = 0;
       await page.route('**/images/fb.png', route => (tries++, route.abort()));
       await page.goto(new URL('/web.html', page.url()).href);
       await running(page);
       expect([tries, await state(page, 'images.size')]).toEqual([3, [784]]);
-      await page.route('**/manifest.json', route => route.abort());
-      await page.reload();
-      await page.getByLabel('Try again').waitFor();
-      await page.unroute('**/manifest.json');
+      for (const lost of ['**/manifest.json', '**/images/*']) {
+        await page.route(lost, route => route.abort());
+        await page.reload();
+        await page.getByLabel('Try again').waitFor();
+        await page.unroute(lost);
+      }
       await page.getByLabel('Try again').click();
       await running(page);
     });
