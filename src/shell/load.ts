@@ -19,6 +19,8 @@ function tryOnce(src: string): Promise<Blob> {
     };
     request.open('GET', src);
     request.responseType = 'blob';
+    // after an update the lists must be as new as the code that reads them
+    if (/\.(json|bin)$/.test(src)) request.setRequestHeader('Cache-Control', 'no-cache');
     request.onprogress = heard;
     request.onloadend = () => {
       clearTimeout(timer);
