@@ -160,8 +160,8 @@ export class AdBridge {
   }
   /** An ad may also come up when nobody waits any more. */
   private adCovers(up: boolean): void {
-    this.covered = up;
     if (up) {
+      this.covered = true;
       this.page.isAdPlaying = true;
       this.page.mute();
     } else this.goOn();
@@ -173,6 +173,7 @@ export class AdBridge {
   private goOn(): void {
     clearTimeout(this.watchdog);
     this.awaited = undefined;
+    this.covered = false;
     this.page.isAdPlaying = false;
     this.page.unmute();
   }
