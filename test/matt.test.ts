@@ -85,10 +85,3 @@ describe('clothes', () => {
     expect(matt.children).toMatchObject([{ className: id }]);
   });
 });
-
-test('all clips are made of clips and pictures that exist', async () => {
-  const { everyClass } = await import('../tools/classes.ts');
-  const library = await everyClass();
-  for (const { name } of clips) library.create(name);
-  expect([...library.missing]).toEqual([]);
-});

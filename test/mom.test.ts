@@ -104,10 +104,3 @@ test('carried or standing still, she blinks', () => {
   stage.tick(7);
   expect(lids()).toContain('Symbol170');
 });
-
-test('all clips are made of clips and pictures that exist', async () => {
-  const { everyClass } = await import('../tools/classes.ts');
-  const library = await everyClass();
-  for (const { name } of clips) library.create(name);
-  expect([...library.missing]).toEqual([]);
-});

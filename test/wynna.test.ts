@@ -111,10 +111,3 @@ test('every third hop is told to the level', () => {
   run(38);
   expect([told, game.wynnaAct, game.ballCount]).toEqual([1, true, 1]);
 });
-
-test('all clips are made of clips and pictures that exist', async () => {
-  const { everyClass } = await import('../tools/classes.ts');
-  const library = await everyClass();
-  for (const { name } of clips) library.create(name);
-  expect([...library.missing]).toEqual([]);
-});

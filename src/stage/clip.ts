@@ -15,13 +15,14 @@ function outlineAt(mask: Mask, frame: number): string | null {
 }
 
 /**
- * A timeline with children. All its children are made with it and live as long as it does; its frames only show
- * and move them. What is shown anew starts again at its first frame.
+ * A timeline with children, which live as long as it does; its frames only show and move them. What is shown anew
+ * starts again at its first frame.
  */
 export class Clip extends Node {
   /** what is shown now, from the back to the front; children that code added lie on top */
   children: readonly Node[] = [];
-  private readonly slots: Node[];
+  /** by the class's slots; made when first shown or asked for, since most are never seen */
+  private readonly made: (Node | undefined)[] = [];
   private added: Node[] = [];
   private frame: number;
   private list = -1;
@@ -51,15 +52,20 @@ export class Clip extends Node {
     this.mode = mode;
     this.frame = this.startFrame = start;
     this.loop = loop;
-    this.slots = sheet.slots.map(slot => {
-      const child = library.make(slot.thing, slot.rows[0]);
-      child.parent = this;
-      setNumbers(child, slot.rows[0].numbers);
-      child.tint = slot.thing.tint;
-      child.mouseEnabled = !slot.thing.through;
-      return child;
-    });
     this.display(this.clamp(start));
+  }
+
+  private slot(index: number): Node {
+    let child = this.made[index];
+    if (!child) {
+      const { thing, rows } = this.sheet.slots[index];
+      child = this.made[index] = this.library.make(thing, rows[0]);
+      child.parent = this;
+      setNumbers(child, rows[0].numbers);
+      child.tint = thing.tint;
+      child.mouseEnabled = !thing.through;
+    }
+    return child;
   }
 
   get className(): string {
@@ -148,7 +154,7 @@ export class Clip extends Node {
     const table = joint ?? (sheet.rows ? this.table() : undefined);
     for (const index of shown) {
       const slot = sheet.slots[index];
-      const child = this.slots[index];
+      const child = this.slot(index);
       if (slot.move >= 0 && table) {
         child.moves = table;
         child.movesAt = 6 * ((joint ? 0 : frame * sheet.rows) + slot.move);
@@ -169,7 +175,7 @@ export class Clip extends Node {
     this.list = list;
     const before = this.shownNow++;
     let appeared: Set<Node> | undefined;
-    const shown = Array.from(this.sheet.lists[list] ?? [], index => this.slots[index]);
+    const shown = Array.from(this.sheet.lists[list] ?? [], index => this.slot(index));
     for (const child of shown) {
       if (!first && child.shownIn !== before) (appeared ??= new Set()).add(child);
       child.shownIn = this.shownNow;
@@ -194,7 +200,7 @@ export class Clip extends Node {
   /** A child by its instance name, whether or not it is shown now. */
   find(name: string): Node | undefined {
     const slot = this.sheet.slots.findIndex(s => s.thing.name === name);
-    return slot < 0 ? undefined : this.slots[slot];
+    return slot < 0 ? undefined : this.slot(slot);
   }
   /** The same for clips. Where there is none, a clip that nobody sees takes what is done to it. */
   child(name: string): Clip {
@@ -217,7 +223,7 @@ export class Clip extends Node {
   }
 
   private maskOf(child: Node): Mask | undefined {
-    return this.sheet.slots[this.slots.indexOf(child)]?.thing.mask;
+    return this.sheet.slots[this.made.indexOf(child)]?.thing.mask;
   }
   private get masked(): boolean {
     return (this.sheet.masked ??= this.sheet.slots.some(slot => slot.thing.mask));
