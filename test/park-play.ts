@@ -1,3 +1,4 @@
+import { type Demand, partsOf } from '../src/library/level.ts';
 import type { Robot } from './robot.ts';
 
 /** how many balls fly before one is let go below the basket; none lands with five */
@@ -71,7 +72,7 @@ const wanted = {
 /** Does what helps on, wherever the story stands, if anything does: for children who get there by chance. */
 export function helpOn({ game, pointed, move, tap, tapOn }: Robot, chance: () => number): void {
   const hand = pointed();
-  const wish = Object.entries(wanted).find(([demand]) => game.asks(...(demand.split(' ') as ['hint', string]), true));
+  const wish = Object.entries(wanted).find(([demand]) => game.asks(...partsOf(demand as Demand), true));
   if (hand) tap(...hand);
   else if (game.canMove) {
     move(310 + 230 * chance(), 380);

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { classes } from '../src/controller/classes.ts';
 import { startController } from '../src/controller/index.ts';
-import type { Bubble, Classes } from '../src/library/game.ts';
-import type { Demand, Level } from '../src/library/level.ts';
+import type { Classes } from '../src/library/game.ts';
+import { type Demand, type Level, partsOf } from '../src/library/level.ts';
 import * as outlines from '../src/library/outlines.ts';
 import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
 import { fingertip } from '../src/library/shared/pointer.ts';
@@ -76,8 +76,7 @@ export function robot({ levels, more = [], random, mouse = false }: Options = {}
 
     /** until a demand has popped up */
     asked(demand: Demand): void {
-      const [bubble, what] = demand.split(' ') as [Bubble, string];
-      player.until(demand, () => game.asks(bubble, what, true));
+      player.until(demand, () => game.asks(...partsOf(demand), true));
     },
     /** where a hand taps now */
     pointed(): readonly [number, number] | undefined {

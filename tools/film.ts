@@ -1,6 +1,7 @@
 /** npm run film: plays the park and paints what a child sees at every step, to judge the whole by. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas } from '@napi-rs/canvas';
+import { linkNames } from '../src/library/screens/link-bar.ts';
 import { Painter } from '../src/stage/index.ts';
 import { play } from '../test/park-play.ts';
 import { robot } from '../test/robot.ts';
@@ -10,6 +11,10 @@ import { picturesOnDisk } from './classes.ts';
 const [folder = 'film', every = '24', misses = '1'] = process.argv.slice(2);
 mkdirSync(folder, { recursive: true });
 const player = robot();
+// a phone shows no more of the link bar than the maker's logo
+player.shell.allBtnName = () => {
+  for (const name of linkNames) player.shell.currentScreen!.child(name).visible = name === 'BtnVNQ';
+};
 const around = new NodeSurroundings(picturesOnDisk());
 const shots: { tick: number; items: ReturnType<typeof player.stage.draw>['items'] }[] = [];
 let tick = 0;

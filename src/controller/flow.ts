@@ -44,25 +44,30 @@ export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState
     for (const name of names) Object.assign(screen.child(name), { name, mouseEnabled: true, mouseChildren: false, buttonMode: true });
   }
 
+  /** A new screen sets up its links before it is first drawn, and once more on its first tick. */
+  function setLinks(screen: Clip): void {
+    shell.currentScreen = screen;
+    shell.allBtnName();
+    shell.toogleFullScreenBtn();
+    const first = screen.on('tick', () => {
+      first();
+      shell.toogleFullScreenBtn();
+      shell.allBtnName();
+    });
+  }
+
   /** Opens a screen, unless it is there. `prepare` has its clip before it is first drawn. */
   function open(handle: Handle, className: string, presses: Record<string, Press>, prepare?: (screen: Clip) => void, elsewhere?: () => void): void {
     if (!screenOf(handle)) {
       const screen = g.root.add(g.library.create(className));
       setScreen(handle, screen);
-      shell.currentScreen = screen;
       nameButtons(screen, Object.keys(presses));
-      shell.allBtnName();
-      shell.toogleFullScreenBtn();
+      setLinks(screen);
       prepare?.(screen);
       screen.on('click', ({ target }: Touch) => {
         if (isLink(target.name)) shell.allBtnLinks(target.name);
         else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
         else elsewhere?.();
-      });
-      const first = screen.on('tick', () => {
-        first();
-        shell.toogleFullScreenBtn();
-        shell.allBtnName();
       });
     }
     music.setSound();
@@ -186,9 +191,8 @@ export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState
       music.decideMusic();
     }
     const scene = g.root.add(g.library.create(level.scene));
-    g[`step${g.currentLevel as 1}`] = g.currentStep = shell.currentScreen = scene;
-    shell.allBtnName();
-    shell.toogleFullScreenBtn();
+    g[`step${g.currentLevel as 1}`] = g.currentStep = scene;
+    setLinks(scene);
     stopLevel = setInitState(level);
     shell.getReady('Levelup');
     clock.after(10000, () => shell.loadAd('reward'));
@@ -235,7 +239,7 @@ export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState
   }
   function goOn(button: Clip): void {
     if (g.levelUp?.child('mc').child('lockMC').currentLabel === 'lock') shell.showAd('reward');
-    else if (choose(button, () => gameOver(0))) clock.after(5000, () => shell.loadAd('interstitial'));
+    else if (choose(button, gameOver)) clock.after(5000, () => shell.loadAd('interstitial'));
   }
   function replay(button: Clip): void {
     if (!choose(button, startGame)) return;
@@ -247,13 +251,9 @@ export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState
     g.showHand = false;
   }
 
-  /** the outcome 0 is a level well done; there is no other */
-  function gameOver(outcome: 0): void {
-    g.currentLevel++;
-    if (outcome === 0) end_level();
-  }
-  function end_level(): void {
-    if (g.currentLevel <= g.maxLevel) createLevelInstruction();
+  /** a level is well done */
+  function gameOver(): void {
+    if (++g.currentLevel <= g.maxLevel) createLevelInstruction();
     else createWinScreen();
   }
 

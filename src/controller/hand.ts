@@ -1,8 +1,6 @@
 import type { Bubble } from '../library/game.ts';
-import type { Demand, Pointing } from '../library/level.ts';
+import { type Demand, type Pointing, partsOf } from '../library/level.ts';
 import type { Play } from './state.ts';
-
-const parts = (demand: Demand) => demand.split(' ') as [Bubble, string];
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
 export function handOf(g: Play) {
@@ -17,11 +15,13 @@ export function handOf(g: Play) {
       if (!g.level) return;
       const { bubbles, asked, carried } = g.level;
       const demands = Object.keys(asked) as Demand[];
-      const asking = (Object.keys(bubbles) as Bubble[]).find(name => g.asks(name, undefined, true) && demands.some(demand => parts(demand)[0] === name));
+      const asking = (Object.keys(bubbles) as Bubble[]).find(name => g.asks(name, undefined, true) && demands.some(demand => partsOf(demand)[0] === name));
       const row = asking && asked[`${asking} ${g.scene(`${asking}.hint`).currentLabel}`];
       if (row) point(row);
       if (!g.dragObject) return;
-      const held = carried.find(({ what, asks, seen }) => g.dragObject === g.scene(what) && g.asks(...parts(typeof asks === 'string' ? asks : asks(g)), seen));
+      const held = carried.find(
+        ({ what, asks, seen }) => g.dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen),
+      );
       if (held) point(held);
     },
   };

@@ -1,23 +1,19 @@
 import type { Bubble } from '../library/game.ts';
-import type { Demand } from '../library/level.ts';
+import { type Demand, partsOf } from '../library/level.ts';
+import { linkNames } from '../library/screens/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
 import type { Play } from './state.ts';
 
-const linkBar = ['BtnFacebook', 'BtnYouTube', 'BtnVNQ', 'moreBtn', 'fullScreenBtn'];
-export const isLink = (name: string) => linkBar.includes(name);
+export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
 /** Nothing is dragged: one tap picks a thing up, it hangs at the pointer, and the next tap drops it where it is wanted. */
 export function pickAndDropOf(g: Play, shell: ShellServices, reset: Record<Bubble, () => void>) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
 
-  const up = (demand: Demand | undefined, seen?: boolean) => {
-    if (!demand) return true;
-    const [bubble, what] = demand.split(' ') as [Bubble, string];
-    return g.asks(bubble, what, seen);
-  };
+  const up = (demand: Demand | undefined, seen?: boolean) => !demand || g.asks(...partsOf(demand), seen);
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
     held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
 
@@ -25,7 +21,7 @@ export function pickAndDropOf(g: Play, shell: ShellServices, reset: Record<Bubbl
     const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
     const row = rows.find(({ asks, seen, when, on }) => up(asks, seen) && (!when || when(g, touch)) && g.getHitPoint(g.scene(on), touch));
     if (!row) return;
-    if (row.asks && !row.keeps) reset[row.asks.split(' ')[0] as Bubble]();
+    if (row.asks && !row.keeps) reset[partsOf(row.asks)[0]]();
     g.removeDragObject();
     row.does(g, touch);
   }

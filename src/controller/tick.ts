@@ -75,11 +75,6 @@ export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: 
       shell.stage.on('move', input.onMouseMove),
       scene.on('tick', update),
     ];
-    const first = scene.on('tick', () => {
-      first();
-      shell.toogleFullScreenBtn();
-      shell.allBtnName();
-    });
     return () => {
       for (const off of listeners) off();
     };

@@ -46,6 +46,7 @@ export interface Level {
 
 /** a bubble and what is asked in it: 'mhint h_swing' */
 export type Demand = `${Bubble} ${string}`;
+export const partsOf = (demand: Demand) => demand.split(' ') as [Bubble, string];
 
 export interface Asker {
   /** whose patience begins when the bubble has popped */

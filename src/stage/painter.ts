@@ -1,6 +1,6 @@
 import type { Drawn, Fill, Tint } from './art.ts';
 import type { DrawItem } from './draw-list.ts';
-import type { Matrix } from './matrix.ts';
+import { type Matrix, times } from './matrix.ts';
 
 /** An image as it was decoded, perhaps smaller than the picture it shows. */
 export interface Image {
@@ -51,15 +51,7 @@ export class Painter {
   paint(items: readonly DrawItem[], base: Matrix): void {
     const { canvas } = this;
     const pixels = base[0] * base[3];
-    const place = (m: Matrix) =>
-      canvas.setTransform(
-        base[0] * m[0] + base[2] * m[1],
-        base[1] * m[0] + base[3] * m[1],
-        base[0] * m[2] + base[2] * m[3],
-        base[1] * m[2] + base[3] * m[3],
-        base[0] * m[4] + base[2] * m[5] + base[4],
-        base[1] * m[4] + base[3] * m[5] + base[5],
-      );
+    const place = (m: Matrix) => canvas.setTransform(...times(base, m));
     for (const item of items) {
       if (item.kind === 'unclip') canvas.restore();
       else if (item.kind === 'clip') {

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { fingertip } from '../../src/library/shared/pointer.ts';
 import { describePages } from './browser.ts';
 
 const phone = { viewport: { width: 844, height: 390 }, deviceScaleFactor: 2, userAgent: 'Linux; Android 14', hasTouch: true };
@@ -36,7 +37,7 @@ function player(page: Page) {
       await page.evaluate('game.stage.tick(8)');
     },
     asked: (bubble: string, demand: string) => until(`game.asks('${bubble}', '${demand}', true)`),
-    followHand: async () => tap((await page.evaluate("game.scene('hand').child('hand2').toStage(-8.9, -20)")) as [number, number]),
+    followHand: async () => tap((await page.evaluate(`game.scene('hand').child('hand2').toStage(${fingertip})`)) as [number, number]),
   };
 }
 

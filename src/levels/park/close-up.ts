@@ -75,8 +75,6 @@ const popup: Art = {
     30: (game, self) => {
       self.stop();
       game.afterZoom();
-      game.setInitState6();
-      game.setinitt6 = true;
     },
   },
 };

@@ -2,6 +2,8 @@
 import { makeButton, type Placed, type Track } from '../../stage/index.ts';
 import type { Classes } from '../game.ts';
 
+export const linkNames = ['BtnFacebook', 'BtnYouTube', 'BtnVNQ', 'moreBtn', 'fullScreenBtn'] as const;
+
 /** a layer of every screen and scene, from the back to the front */
 export const linkBar: readonly Placed[] = [
   { name: 'moreBtn', of: 'moreGamescopy3', x: 48.8, y: 433.8, sx: 0.741, sy: 0.733 },
