@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { clips as bubbles } from '../src/library/bubbles/index.ts';
 import { letters } from '../src/library/letters.gen.ts';
 import { pictureSizes } from '../src/library/picture-sizes.ts';
-import { clips as screens } from '../src/library/screens/index.ts';
+import { clips as screens } from '../src/screens/index.ts';
 import { type Clip, Library, type Pictures, Stage } from '../src/stage/index.ts';
 
 const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;

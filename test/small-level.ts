@@ -1,6 +1,6 @@
 import type { Art, Classes } from '../src/library/game.ts';
 import type { Level } from '../src/library/level.ts';
-import { char, frowns, wynna } from '../src/library/moods.ts';
+import { char, frowns, wynna } from '../src/library/patience.ts';
 import { hint } from '../src/library/shared/hint.ts';
 import { pointer } from '../src/library/shared/pointer.ts';
 import { oval, type Placed, rect } from '../src/stage/index.ts';

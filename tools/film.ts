@@ -1,7 +1,7 @@
 /** npm run film: plays the park and paints what a child sees at every step, to judge the whole by. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas } from '@napi-rs/canvas';
-import { linkNames } from '../src/library/screens/link-bar.ts';
+import { linkNames } from '../src/library/shared/link-bar.ts';
 import { Painter } from '../src/stage/index.ts';
 import { play } from '../test/park-play.ts';
 import { robot } from '../test/robot.ts';

@@ -1,6 +1,6 @@
 import type { Bubble } from '../library/game.ts';
 import { type Demand, partsOf } from '../library/level.ts';
-import { linkNames } from '../library/screens/link-bar.ts';
+import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';

@@ -3,7 +3,7 @@ import type { Level } from '../library/level.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Bubbles } from './bubbles.ts';
 import { hideHand } from './cursor.ts';
-import { wait } from './moods.ts';
+import { wait } from './patience.ts';
 import type { PickAndDrop } from './pick-and-drop.ts';
 import type { Play } from './state.ts';
 

@@ -1,5 +1,5 @@
 /** The five small buttons at the edges of every screen. Only the full-screen button does anything. */
-import { linkNames as names } from '../library/screens/link-bar.ts';
+import { linkNames as names } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import { type Clip, type Library, makeButton } from '../stage/index.ts';
 import type { Page } from './page.ts';

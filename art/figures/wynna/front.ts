@@ -1,5 +1,5 @@
 /** Wynna from the front, cut into the pictures of her clips. */
-import { front } from '../../../src/characters/wynna/front-rig';
+import { front } from '../../../src/characters/wynna/front/places';
 import { group, moved } from '../../workshop/paint';
 import type { PictureId } from '../../workshop/picture';
 import { dress } from './clothes';

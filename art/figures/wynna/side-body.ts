@@ -1,5 +1,5 @@
 /** Wynna below the head, in three-quarter view: arms, legs and feet, and what she wears. */
-import { figure } from '../../../src/characters/wynna/rig';
+import { figure } from '../../../src/characters/wynna/turned/rig';
 import { blob, brush, oval, points } from '../../workshop/curve';
 import { clip, crescent, fill, form, group, limb, moved } from '../../workshop/paint';
 import { coral, dress, outfits, type Wear, white } from './clothes';

@@ -1,5 +1,5 @@
 /** Wynna in three-quarter view, cut into the pictures of her clips. */
-import { figure, worn } from '../../../src/characters/wynna/rig';
+import { figure, worn } from '../../../src/characters/wynna/turned/rig';
 import { cut } from '../../workshop/artboard';
 import { group, moved } from '../../workshop/paint';
 import type { PictureId } from '../../workshop/picture';

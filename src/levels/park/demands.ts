@@ -1,6 +1,6 @@
 import type { Classes } from '../../library/game.ts';
 import type { Level, Tap } from '../../library/level.ts';
-import { boy, char, wynna } from '../../library/moods.ts';
+import { boy, char, wynna } from '../../library/patience.ts';
 import { flipped, hint, mirrored } from '../../library/shared/hint.ts';
 import { pointer } from '../../library/shared/pointer.ts';
 

@@ -1,8 +1,9 @@
 import type { Classes } from '../game.ts';
 import * as hit from './hit.ts';
+import * as linkBar from './link-bar.ts';
 import * as pieces from './pieces.ts';
 import * as pointer from './pointer.ts';
 import * as toys from './toys.ts';
 
 /** small clips that several rooms use: tear, hearts, hit areas, toys */
-export const clips: Classes = [hit, pieces, pointer, toys].flatMap(family => family.clips);
+export const clips: Classes = [hit, linkBar, pieces, pointer, toys].flatMap(family => family.clips);

@@ -1,0 +1,94 @@
+/** The building blocks: a heap from which one after the other is taken, and the castle that grows. */
+import type { Art, Classes } from '../../library/game.ts';
+import { pad, stops, taken, waits } from '../../library/scenery.ts';
+import { mirrored } from '../../library/shared/hint.ts';
+import type { Placed, Standing, Thing } from '../../stage/index.ts';
+
+const green: Placed = { of: 'block3_1', x: 41.3, y: -13.9, scale: 0.339, kx: -94, ky: 86 };
+const yellow: Placed = { of: 'block4_1', x: 31.2, y: 0.8, scale: 0.339, kx: 2.7, ky: -177.3 };
+const blue: Placed = { of: 'block2_1', x: -19, y: 10.6, sx: 0.361, sy: 0.34, ...mirrored };
+const red: Placed = { of: 'block1_1', x: -15.1, y: 18.5, scale: 0.339 };
+const under = {
+  green: { of: '_333a', x: 24, y: -4, scale: 0.13 },
+  yellow: { of: '_331a', x: 12, y: 13, sx: 0.15, sy: 0.24 },
+  blue: { of: '_332a', x: -61, y: 18, sx: 0.245, sy: 0.24 },
+  red: { of: '_331a', x: -39, y: 27, sx: 0.18, sy: 0.24 },
+} satisfies Record<string, Placed>;
+const heap: Thing[] = [...Object.values(under), green, yellow, blue, red];
+const without = (...gone: Thing[]) => heap.filter(thing => !gone.includes(thing));
+const [noGreen, noYellow] = [
+  [green, under.green],
+  [green, under.green, yellow, under.yellow],
+];
+const grown: Thing[][] = [
+  [
+    { of: '_393a', x: -3, y: 127, sx: 0.349, sy: 0.354 },
+    { of: 'block3', x: 42.1, y: 105.4, ...mirrored },
+  ],
+  [
+    { of: '_394a', x: 143, y: 134, sx: 0.289, sy: 0.28 },
+    { of: 'block4', x: 177.6, y: 108.9, ...mirrored },
+  ],
+  [{ of: 'block2', x: 108.5, y: 41.7, sx: 1.071, ...mirrored }],
+  [{ of: 'block1', x: 107.2, y: -20.3, ...mirrored }],
+];
+/** the heap jumps and tumbles back; the long blue one highest */
+const hop = (thing: Placed, up: number, tilt: number): Placed => {
+  const { y = 0, kx = 0 } = thing;
+  return {
+    ...thing,
+    keys: { 4: { y: y - up, kx: kx + tilt }, 7: { y, kx }, 11: { y: y - up * 0.4, kx: kx - tilt * 0.2 }, 14: { y, kx }, 16: { y: y - 1.7 }, 18: { y } },
+  } as Placed;
+};
+const tumble: Art = {
+  name: 'rrtrrtt',
+  layers: [hop(red, 5, 12.7), hop(blue, 15, -8.5), hop(yellow, 5, 14.7), hop(green, 5, 18.7), ...Object.values(under)],
+  scripts: {
+    18: (g, self) => {
+      self.stop();
+      g.stopSound(g.toythreeSND);
+      self.parent?.stopAt(0);
+    },
+  },
+};
+const tower: Art = {
+  name: 'block',
+  labels: { blank: 0, green: 1, yellow: 2, blue: 3, red: 4 },
+  layers: [{ states: Object.fromEntries([0, 1, 2, 3, 4].map(stage => [stage, grown.slice(0, stage).flat()])) }],
+  scripts: { 0: stops },
+};
+/** where Wynna builds, in her own clips too */
+export const castle: Standing = { x: -92, y: 80, scale: 0.537 };
+export const blocks: Classes = [
+  {
+    name: 'gfg',
+    labels: { blank: 6, shake: 7 },
+    layers: [
+      pad(-62, -9, 126, 47),
+      pad(10, -36, 54, 30),
+      {
+        states: {
+          0: heap,
+          1: [],
+          2: heap,
+          3: without(...noGreen),
+          4: without(...noYellow),
+          5: without(...noYellow, blue, under.blue),
+          6: [],
+          7: [{ of: 'rrtrrtt' }],
+          8: heap,
+          9: [],
+        },
+      },
+    ],
+    scripts: { ...Object.fromEntries([0, 1, 2, 3, 4, 5, 8, 9].map(frame => [frame, waits])), 6: taken },
+  },
+  tumble,
+  tower,
+  {
+    name: 'Mc_Babystanding34L1copy3xcvchg',
+    labels: tower.labels,
+    layers: [{ states: Object.fromEntries([0, 1, 2, 3, 4].map(start => [start, [{ of: 'block', ...castle, mode: 'single', start } as Placed]])) }],
+    scripts: { 0: stops },
+  },
+];

@@ -1,0 +1,225 @@
+/** The hopping ball: by itself, with Wynna hopping on it, and with her sitting there in each of her moods. */
+
+import type { Art, Classes, Game } from '../../../library/game.ts';
+import { stops } from '../../../library/scenery.ts';
+import { also } from '../../../library/stills.ts';
+import type { Layer, Placed, Standing } from '../../../stage/index.ts';
+import { curve, figureClip, type Key, type Limbed, type Motion } from '../../motion/act.ts';
+import type { Figure } from '../../motion/figure.ts';
+import { hush } from '../turned/states.ts';
+import { front } from './places.ts';
+
+/** She is drawn larger here than elsewhere, and mirrored; every scene mirrors her back. */
+const size = 1.518;
+const zero = [2.5, -352.4] as const;
+const grips = { near: { x: -29, y: 128 }, far: { x: 29, y: 128 } };
+/** the ball's radius and the height of her seat on it */
+const radius = 84;
+const seat = 162;
+
+const figure: Figure = {
+  space: [-size, 0, 0, size, ...zero],
+  sits: true,
+  feet: [0, seat],
+  neck: [0, 24],
+  crown: [0, -90],
+  mouth: [0, 0],
+  // biome-ignore format: shoulder, elbow, wrist
+  near: { side: -1, out: true, grows: true, joints: [[-41.7, 42.4], [-63.9, 83.6], [-59, 115.4]] },
+  // biome-ignore format: shoulder, elbow, wrist
+  far: { side: 1, out: true, grows: true, joints: [[42, 47.3], [61.7, 83.6], [56.8, 115.4]] },
+  // biome-ignore format: hip, knee, ankle
+  nearLeg: { side: -1, joints: [[-40, 142], [-74, 184], [-87, 233]] },
+  // biome-ignore format: hip, knee, ankle
+  farLeg: { side: 1, joints: [[40, 142], [74, 184], [87, 233]] },
+};
+/** from her units to those of the clips */
+const seated = ({ x = 0, y = 0, scale = 1, sx = scale, sy = scale, turn = 0, kx = turn, ky = turn, ...rest }: Standing): Standing => ({
+  ...rest,
+  x: zero[0] - size * x,
+  y: zero[1] + size * y,
+  sx: sx * size,
+  sy: sy * size,
+  kx: -kx,
+  ky: 180 - ky,
+});
+const held = (of: string, start: number): Pick<Placed, 'of' | 'mode' | 'start'> => ({ of, mode: 'single', start });
+
+/** where a hand that holds the bar turns */
+const gripping = { rx: 6.4, ry: -13.3 };
+const leg = { x: -68.9, y: 190.1, scale: 0.92, turn: 30 };
+const foot = { x: -83.8, y: 229.2, scale: 1.35, kx: -8, ky: 188 };
+const other = ({ x, kx = 30, ky = 30, ...place }: { x: number; kx?: number; ky?: number }): Standing => ({
+  ...place,
+  turn: undefined,
+  x: -x,
+  kx: -kx,
+  ky: 180 - ky,
+});
+
+interface Ride {
+  name: string;
+  frames: number;
+  motion: Motion;
+  eyes?: string;
+  mouth?: number;
+  /** the ball's way; without it, the ball lies still */
+  path?: readonly Key<Record<string, number>>[];
+  /** the handle's way */
+  top?: readonly Key<Record<string, number>>[];
+  scripts?: Art['scripts'];
+}
+function ride({ eyes = 'Eyefrontblink', mouth = 1, path = [[0]], top = [[0]], ...act }: Ride): Art {
+  const fingers = held('c_finger_1', 12);
+  const layers: (Limbed | Layer)[] = [
+    { part: 'nearHand', ...seated({ ...front.nearHand, ...gripping }), ...fingers },
+    { part: 'farHand', ...seated({ ...front.farHand, ...gripping }), ...fingers },
+    { path: top, of: 'hghghhjjj', x: 6.6, y: -116.6 },
+    { part: 'nearFore', ...seated(front.nearFore), ...held('hand1', 1) },
+    { part: 'farFore', ...seated(front.farFore), ...held('hand1', 1) },
+    { part: 'eyes', ...seated(front.eyes), of: eyes },
+    { part: 'mouth', ...seated(front.mouth), ...held('Babymouth01', mouth) },
+    { part: 'face', ...seated(front.face), ...held('Babyface1', 6) },
+    { part: 'body', ...seated(front.dress), of: 'swimdress01copy3' },
+    { part: 'body', ...seated(front.torso), of: 'c_body_1' },
+    { part: 'farArm', ...seated(front.farArm), of: 'Babyhand01copy2' },
+    { part: 'nearArm', ...seated(front.nearArm), of: 'babyhand02copy2' },
+    { part: 'nearFoot', ...held('B_leg3', 4), ...seated(foot) },
+    { part: 'nearThigh', of: 'legfull01', ...seated(leg) },
+    { part: 'farFoot', ...held('B_leg3', 4), ...seated(other(foot)) },
+    { part: 'farThigh', of: 'legfull01', ...seated(other(leg)) },
+    { path, of: 'ball2_1', x: -1.5, y: 22.1 },
+    { of: 'ballshadow', x: 10.4, y: 129.5, keys: path.length > 1 ? under : {} },
+  ];
+  return figureClip({ figure, layers, ...act });
+}
+/** the shadow widens as the ball comes down on it */
+const under = {
+  7: { sx: 1.06, sy: 1, ease: 1 },
+  12: { scale: 0.84, ease: -1 },
+  17: { scale: 0.76 },
+  23: { sx: 1.08, sy: 1, ease: -0.5 },
+  30: { scale: 1, ease: 1 },
+};
+
+// biome-ignore format: a row for each part
+const hop = {
+  squash: [[0], [7, { v: -0.16 }], [10, { v: 0.12 }], [17], [22, { v: 0.06 }, 'hit'], [24, { v: -0.2 }], [28, { v: 0.05 }], [31, { v: -0.015 }], [34], [37]],
+  height: [[0], [9, {}, 'hit'], [17, { v: 66 }], [22, {}, 'hit'], [37]],
+  stretch: [[0], [8, { v: -0.05 }], [12, { v: 0.05 }], [18, { v: 0.01 }], [25, { v: -0.07 }], [29, { v: 0.025 }], [33], [37]],
+  lift: [[0], [12], [18, { v: 7 }], [25], [37]],
+  head: [[0], [9, { y: 7, turn: -2 }], [13, { y: 4, turn: 1 }], [19, { y: -5, turn: 3 }], [26, { y: 9, turn: -3 }], [30, { y: -3, turn: 1 }], [34]],
+  legs: [[0], [8, { v: 10 }], [13, { v: -8 }], [19, { v: 24 }], [25, { v: 6 }], [30, { v: -3 }], [34], [37]],
+} satisfies Record<string, readonly Key<Record<string, number>>[]>;
+
+/** The ball leads: she sits on its top; her trunk, head and feet follow a little later. */
+function hopping(name: string, scripts?: Art['scripts']): Art {
+  const at = (group: keyof typeof hop, frame: number) => curve(hop[group], 'v', frame);
+  const every = <Values>(value: (frame: number) => Values) => Array.from({ length: 38 }, (_, frame) => [frame, value(frame)] as const);
+  /** how far the top of the ball is off its place at rest */
+  const sinks = (frame: number) => -2 * radius * at('squash', frame) - at('height', frame);
+  const floor = 22.1 + radius * size;
+  const swing = every(frame => ({ arm: at('legs', frame) * 0.7, wrist: at('legs', frame) * 0.4 }));
+  return ride({
+    name,
+    scripts,
+    frames: 38,
+    mouth: 7,
+    motion: {
+      keys: {
+        all: every(frame => ({ y: sinks(frame) })),
+        body: every(frame => ({ stretch: at('stretch', frame), drop: -at('lift', frame) })),
+        head: hop.head,
+        nearLeg: swing,
+        farLeg: swing,
+      },
+      held: { near: [[0, grips.near]], far: [[0, grips.far]] },
+    },
+    top: every(frame => ({ y: size * sinks(frame) })),
+    path: every(frame => {
+      const tall = at('squash', frame);
+      return { tall, wide: 1 / (1 + tall) - 1, y: -floor * tall - size * at('height', frame) };
+    }),
+  });
+}
+
+/** Her moods as she sits there, her head to one side: a breath, a trembling one, three gasps and a long sigh. */
+const sitting = (keys: Motion['keys']): Motion => ({ keys, held: { near: [[0, grips.near]], far: [[0, grips.far]] } });
+// biome-ignore format: a row for each part
+const breathing = sitting({
+  body: [[10, { stretch: 0.018 }]],
+  head: [[12, { turn: 2.2, y: -1 }]],
+});
+// biome-ignore format: a row for each part
+const trembling = sitting({
+  body: [[9, { stretch: 0.018 }], [14, { stretch: 0.016 }]],
+  head: [[4, { y: 1.5 }], [10, { turn: -3.7, y: -3 }], [12, { turn: -3.4, y: -0.8 }], [14, { turn: -3.7, y: -3 }], [16, { turn: -3, y: -0.8 }]],
+  mouth: [[10, { tall: 0.08 }]],
+  near: [[8, { shrug: 4 }], [15, { shrug: 4 }]],
+  far: [[9, { shrug: 4 }], [16, { shrug: 4 }]],
+});
+// biome-ignore format: a row for each part
+const sobbing = sitting({
+  body: [[3, { stretch: 0.012 }], [5, { stretch: 0.006 }], [7, { stretch: 0.02 }], [9, { stretch: 0.014 }], [12, { stretch: 0.024 }], [18, { stretch: -0.016 }]],
+  head: [[3, { turn: -1, y: -2 }], [5, { turn: -0.8 }], [7, { turn: -1.8, y: -3 }], [9, { turn: -1.6, y: -1 }], [12, { turn: -2.5, y: -4 }], [18, { turn: 1, y: 5 }]],
+  mouth: [[12, { tall: -0.13 }], [18, { tall: 1.1, wide: 0.12 }]],
+});
+const rides: Classes = [
+  hopping('vdfdfcopywelcome'),
+  hopping('vdfdf', {
+    0: game => void game.ballCount++,
+    23: game => void (game.hoppingballSND = game.playSound('HoppingBall_Playden')),
+    37: (game, self) => {
+      self.stop();
+      game.stopSound(game.ballpopupSND);
+      if (game.ballCount >= 3) {
+        game.wynnaAct = true;
+        game.ballCount = 0;
+        game.done(self);
+      }
+      self.playFrom(0);
+    },
+  }),
+  ride({ name: 'hoppnormal', frames: 24, motion: breathing }),
+  ride({ name: 'hopptense', frames: 21, motion: trembling, eyes: 'Babyst4tense', mouth: 0 }),
+  ride({ name: 'hoppsobbing', frames: 24, motion: sobbing, eyes: 'Babycrysobing', mouth: 0 }),
+  ...['vdfdf', 'hoppnormal', 'hopptense', 'hoppsobbing'].flatMap(name => also(name, `${name}copy`)),
+];
+
+const alone: Placed[] = [
+  { of: 'ballshadow', x: 11.9, y: 134.7 },
+  { of: 'Symbol23', x: 0.3, y: 26.3 },
+  { of: 'Symbol24', x: 6.9, y: -110.8 },
+];
+const labels = { blank: 0, playhopping: 1, Expnormalball: 2, Exptenseball: 3, Expsobbingball: 4, playanim: 5 };
+const there = { x: 1.5, y: 5.2 };
+/** The ball as the rooms hold it: alone, hopped on, sat on, popping up. */
+const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scripts: Art['scripts']): Art => ({
+  name,
+  labels,
+  layers: [
+    { name: 'wynnahit', of: 'hit', x: 2.5, y: -315.3, sx: 2.236, sy: 4.302, rx: -0.1, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
+    {
+      states: {
+        0: blank,
+        1: [{ of: hops, ...there }],
+        2: [{ of: 'hoppnormal', ...there }],
+        3: [{ of: 'hopptense', ...there }],
+        4: [{ of: 'hoppsobbing', ...there }],
+        5: pop,
+      },
+    },
+  ],
+  scripts,
+});
+const hushes = (but?: Parameters<typeof hush>[1]) => (game: Game) => hush(game, but);
+const sounds = { 0: stops, 1: hushes(), 2: hushes(), 3: hushes('tensedSND'), 4: hushes('sobbingSND') };
+const pop: Placed = { of: 'fefe', ...there };
+const states: Art[] = [
+  state('hoopingball', alone, 'vdfdf', [{ of: 'Symbol36', x: 0.3, y: -1.7 }], sounds),
+  state('hoopingballcopy', alone, 'vdfdf', alone, sounds),
+  state('hoopingballcopy2httrru', [{ of: 'fefecopystep5sre', ...there }], 'vdfdf', [pop], { 0: stops }),
+  state('hoopingballcopy2welcome', [pop], 'vdfdfcopywelcome', [pop], {}),
+];
+
+export const riding: Classes = [...rides, ...states];

@@ -1,0 +1,187 @@
+/** The castle at her knees: she bows low for the first blocks, holds her breath for the last, and shows it to everybody. */
+
+import type { Art } from '../../../library/game.ts';
+import { mirrored } from '../../../library/shared/hint.ts';
+import type { Track } from '../../../stage/index.ts';
+import type { Key, Limbed, Motion, Spot } from '../../motion/act.ts';
+import type { Pose } from '../../motion/figure.ts';
+import { ends } from '../../motion/scripts.ts';
+import { castle } from '../../things/blocks.ts';
+import { figure, mouth, type Worn } from '../turned/rig.ts';
+import { saying } from '../turned/talks.ts';
+import { kneel, kneeling } from './rig.ts';
+
+/** the castle as the room shows it, seen from her body */
+const tower: Track = { of: 'block', mode: 'single', x: castle.x! + 2.4, y: castle.y! + 55.2, scale: castle.scale };
+
+/** Her eyes shut as she bows, look down at her hands, and shut again as she comes up. */
+const open = { 0: { mode: 'synched', start: 1 }, 9: { on: false }, 31: { on: true, mode: 'own' } } as const;
+const down = {
+  0: { on: false },
+  9: { on: true, mode: 'synched', start: 8 },
+  21: { mode: 'single', start: 0 },
+  24: { mode: 'synched', start: 1 },
+  31: { on: false },
+} as const;
+
+const [wristX, wristY] = figure.near.joints[2];
+type Path = readonly Key<Spot>[];
+
+interface Placing {
+  name: string;
+  block: string;
+  /** how many blocks stand there before */
+  stands: number;
+  /** where the block stands in the end */
+  at: readonly [x: number, y: number];
+  /** from her wrist to the middle of the block that hangs from her fingers, and how her hand is turned when it lets go */
+  grip: number;
+  turn: number;
+  /** how her trunk is bent then */
+  bow: Partial<Pose['body']>;
+  /** from before her belly to the castle, as seen from where she lets go, and back to her side */
+  there: Path;
+  back: Path;
+}
+function placing({ name, block, stands, at, grip, turn, bow, there, back }: Placing): Art {
+  const x = at[0] + grip * Math.sin((turn * Math.PI) / 180);
+  const y = at[1] - grip * Math.cos((turn * Math.PI) / 180);
+  // biome-ignore format: a row for each part
+  const motion: Motion = {
+    keys: {
+      body: [[5, { stretch: 0.03, lean: 1.6 }], [9, { stretch: 0.012, lean: -1 }], [19, bow], [21, bow], [23, bow], [30, { stretch: 0.014, lean: 0.4 }], [31, { stretch: 0.014, lean: 0.4 }]],
+      head: [[5, { turn: 3, y: -1 }], [9, { turn: -3, y: 3, nod: 3 }], [18, { turn: -9, y: 3, x: -4, nod: 7 }], [23, { turn: -9, y: 4, x: -4, nod: 7 }], [30, { turn: 3.5, y: -1 }], [31, { turn: 3.5, y: -1 }]],
+      hair: [[12, { turn: 1.6 }], [20, { turn: -1.6 }], [23], [27, { turn: -1.6 }], [30, { turn: 0.6 }], [31]],
+      near: [[0, { wrist: -90 }], [6, { wrist: -96 }], [17, { wrist: -turn }], [23, { wrist: -turn }], [31]],
+      far: [[6, { arm: 8, elbow: 10 }], [12, { arm: 30, elbow: 20 }], [20, { arm: 52, elbow: 44, wrist: 20 }], [23, { arm: 50, elbow: 46, wrist: 10 }], [31]],
+    },
+    held: {
+      near: [[0, { x: 26, y: 90 }], [6, { x: 28, y: 83 }], ...there.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit] as const), [23, { x, y }], ...back, [31, { x: wristX, y: wristY }]],
+    },
+  };
+  const held: Limbed = {
+    part: 'nearHand',
+    of: block,
+    x: wristX,
+    y: wristY + grip,
+    scale: castle.scale,
+    kx: -turn,
+    ky: 180 - turn,
+    keys: { 22: { on: false } },
+  };
+  return kneel({
+    name,
+    frames: 32,
+    motion,
+    pose: { mouth: { 9: mouth.open, 23: mouth.rest } },
+    instead: { nearHand: 'nearHold' },
+    keys: { eye1: open, eye2: open, eye1down: down, eye2down: down },
+    stack: kneeling.flatMap((part): (Worn | Limbed | Track)[] => {
+      if (part === 'nearHand') return [part, held];
+      return part === 'dress' ? [{ ...tower, start: stands, keys: { 22: { start: stands + 1 } } }, part] : [part];
+    }),
+    first: ['eye1down', 'eye2down'],
+    scripts: {
+      31: ends(),
+    },
+  });
+}
+
+/** down with a knock, and the arm swings back to her side */
+const briskly = {
+  there: [
+    [19, { y: -5 }],
+    [21, {}, 'hit'],
+  ],
+  back: [[26, { x: 42, y: 128 }]],
+} as const;
+/** high over the castle, waits, lower, and her hand is off it: it stands! */
+const carefully = { there: [[12, { x: 6, y: -26 }], [15, { x: -1, y: -20 }], [17, { x: 1, y: -13 }], [21]], back: [[27, { x: 62, y: 102 }]] } as const;
+
+// biome-ignore format: a row for each block
+const building = [
+  placing({ name: 'bodyBaby34normalLcopy11', block: 'block3', stands: 0, at: [-66.8, 191.8], grip: 38, turn: 42, bow: { lean: -20, stretch: -0.13, drop: 22 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy10', block: 'block4', stands: 1, at: [5.8, 193.7], grip: 36, turn: 10, bow: { lean: -15, stretch: -0.12, drop: 18 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy9', block: 'block2', stands: 2, at: [-31.3, 157.6], grip: 32, turn: 24, bow: { lean: -11, stretch: -0.07, drop: 9 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy8', block: 'block1', stands: 3, at: [-32, 124.3], grip: 29, turn: 24, bow: { lean: -7, stretch: -0.02, drop: 2 }, ...carefully }),
+];
+
+/** Hand on her heart; "castle": both hands show it, low beside it; "ready": they fly up, and she bounces off her heels. */
+// biome-ignore format: a row for each part
+const presenting: Motion = { keys: {
+  body: [[7, { stretch: -0.03, drop: 3, lean: -1 }], [14, { stretch: 0.045, lean: 0.6 }], [22, { stretch: 0.014 }], [27, { stretch: -0.02, drop: 2, lean: -3.4 }], [31, { stretch: -0.014, drop: 2, lean: -3 }], [34, { stretch: -0.04, drop: 4, lean: -1.6 }], [39, { stretch: 0.055, lean: 0.8 }], [43, { stretch: 0.03, lean: 0.8 }], [48, { stretch: 0.014 }], [57]],
+  head: [[8, { turn: -6, y: 3, x: -3 }], [15, { turn: 5, y: -2 }], [22, { turn: -2, slide: -2 }], [28, { turn: -8, y: 3, x: -2, slide: -3, nod: 3 }], [32, { turn: -7, slide: -3, nod: 3 }], [35, { turn: -6, y: 4 }], [41, { turn: 6, y: -2 }], [48, { turn: -2, slide: -2 }], [57]],
+  hair: [[12, { turn: 1.6 }], [18, { turn: -1.4 }], [22], [37, { turn: 1.6 }], [43, { turn: -1.4 }], [48], [57]],
+  far: [[0, { arm: 22, elbow: 108, wrist: 10 }], [8, { arm: 12, elbow: 96, wrist: -10 }], [15, { arm: 66, elbow: 70, wrist: 24 }], [22, { arm: 50, elbow: 66, wrist: 8 }], [27, { arm: 44, elbow: -4, wrist: -24 }], [31, { arm: 42, elbow: -2, wrist: -18 }], [34, { arm: 36, elbow: 4, wrist: -24 }], [39, { arm: 100, elbow: 6, wrist: 24 }], [43, { arm: 94, elbow: 18, wrist: -4 }], [48, { arm: 50, elbow: 66, wrist: 8 }], [57]],
+  near: [[0], [8, { arm: -6, elbow: -112, wrist: 24 }], [10, { arm: -6, elbow: -114, wrist: 24 }], [17, { arm: 32, elbow: 44, wrist: 14 }], [22, { arm: 24, elbow: 30, wrist: 6 }], [28, { arm: 14, elbow: -14, wrist: -10 }], [32, { arm: 13, elbow: -12, wrist: -6 }], [34, { arm: 10, elbow: -8, wrist: -16 }], [41, { arm: 82, elbow: 58, wrist: 20 }], [43, { arm: 80, elbow: 60, wrist: 4 }], [48, { arm: 24, elbow: 30, wrist: 6 }], [57]],
+} };
+/** She looks up at them, blinks, and keeps her eyes on them as she speaks. */
+const upAtThem = { 0: { mode: 'synched' }, 10: { on: false }, 57: { on: true, mode: 'single' } } as const;
+const onThem = {
+  0: { on: false },
+  10: { on: true, mode: 'synched', start: 7 },
+  21: { mode: 'single', start: 0 },
+  48: { mode: 'synched', start: 0 },
+  57: { on: false },
+} as const;
+const ready = kneel({
+  name: 'bodyBaby34mycastleisreadycopy',
+  frames: 58,
+  labels: { continuetalk: 22 },
+  motion: presenting,
+  eyes: 'high',
+  wears: { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy3' },
+  instead: { farHand: 'farOpen' },
+  keys: {
+    mouth: { 21: { on: false }, 48: { on: true } },
+    // wide open on "ready"
+    speech: { 0: { on: false }, 21: { on: true, start: 17 }, 48: { on: false } },
+    eye1: upAtThem,
+    eye2: upAtThem,
+    eye1down: onThem,
+    eye2down: onThem,
+  },
+  first: [saying('textboxwynna', 2, 48, { x: -122.7, y: -119.1, ...mirrored }, 16), 'eye1down', 'eye2down', 'eye1', 'eye2', 'hair', 'speech'],
+  scripts: {
+    21: game => void (game.readySND = game.playSound('WynnaReady_Playden')),
+    22: game => void game.talkCount++,
+    48: (game, self) => {
+      if (game.talkCount < 2) return self.playFrom('continuetalk');
+      game.talkCount = 0;
+      game.stopSound(game.readySND);
+    },
+    57: ends(),
+  },
+});
+
+/** Hurray! She shoots up off her heels, throws both arms to the sky, waves, and drops back with a bounce. */
+// biome-ignore format: a row for each part
+const cheering: Motion = { keys: {
+  body: [[3, { stretch: -0.05, drop: 6, lean: -1 }], [8, { stretch: 0.08, lean: 0.8 }], [12, { stretch: 0.05, lean: -1 }], [17, { stretch: 0.06, lean: 1.6 }], [22, { stretch: -0.03, drop: 4 }], [26, { stretch: 0.014 }], [29]],
+  head: [[3, { turn: -6, y: 4 }], [9, { turn: 7, y: -3 }], [13, { turn: 3 }], [18, { turn: 8, y: -2 }], [23, { turn: -4, y: 3 }], [27, { turn: 2 }], [29]],
+  hair: [[6, { turn: 2 }], [11, { turn: -2 }], [16, { turn: 1 }], [20, { turn: 2 }], [25, { turn: -1.4 }], [29]],
+  far: [[0, { arm: 40, elbow: 40 }], [3, { arm: 16, elbow: 8, wrist: -16 }], [7, { arm: 78, elbow: -4, wrist: -20 }], [10, { arm: 116, elbow: 2, wrist: 16 }], [13, { arm: 104, elbow: 22, wrist: -20 }], [17, { arm: 118, elbow: -4, wrist: 20 }], [23, { arm: 54, elbow: 30, wrist: 18 }], [29, { arm: 40, elbow: 40 }]],
+  near: [[0], [3, { arm: -8, elbow: -12, wrist: 12 }], [8, { arm: 58, elbow: 26, wrist: -20 }], [11, { arm: 98, elbow: 56, wrist: 14 }], [14, { arm: 86, elbow: 40, wrist: -18 }], [18, { arm: 98, elbow: 62, wrist: 18 }], [23, { arm: 40, elbow: 40, wrist: 16 }], [29]],
+} };
+/** it springs up behind her head, so as not to hide her face */
+const word: Track = {
+  of: 'Hurrayq',
+  x: 66,
+  y: -10,
+  scale: 0.409,
+  keys: { 0: { on: false }, 6: { on: true }, 20: { x: 204, y: -123, scale: 0.88, ease: 1 }, 29: { x: 232, y: -154, scale: 1, alpha: 0 } },
+};
+const hurray = kneel({
+  name: 'bodyBaby34cheeringcopy',
+  frames: 30,
+  motion: cheering,
+  pose: { mouth: { 6: mouth.open } },
+  instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
+  stack: [...kneeling, word],
+  scripts: {
+    6: game => void (game.hurraySND = game.playSound('HurraySound_Playden')),
+    29: ends('hurraySND', 'mattclapSND'),
+  },
+});
+
+export const castleActs: Art[] = [...building, ready, hurray];

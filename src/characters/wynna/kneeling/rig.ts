@@ -1,0 +1,25 @@
+/** Wynna on her knees, in her pink dress. Her head and arms are those she stands with; her folded legs never move. */
+import type { Layer } from '../../../stage/index.ts';
+import type { Limbed } from '../../motion/act.ts';
+import type { Figure } from '../../motion/figure.ts';
+import { figure, type Play, player, stack, type Worn, worn } from '../turned/rig.ts';
+
+const onKnees: Figure = { ...figure, feet: [0, 196], nearLeg: undefined, farLeg: undefined, sits: true };
+
+const parts: Readonly<Record<Worn, Limbed>> = {
+  ...worn,
+  hair: { ...worn.hair, of: 'bhair01copy2' },
+  nearArm: { ...worn.nearArm, of: 'barmsimplecopy' },
+  farArm: { ...worn.farArm, of: 'barmsimplecopy' },
+  dress: { part: 'body', of: 'Baby34Dresssimplecopy', x: 1.6, y: 111.4, sx: 1.56, sy: 1.512, kx: 1.3, ky: 0.8 },
+  nearThigh: { part: 'hips', of: 'B_leg1copy2', start: 1, x: 30, y: 135.5, sx: 1.17, sy: 1.146, kx: -13.8, ky: -19.7, rx: 23.3, ry: -22.6 },
+  nearFoot: { part: 'hips', of: 'B_leg3', start: 4, x: 43.3, y: 189.2, scale: 1.255, turn: -82.4 },
+  farThigh: { part: 'hips', of: 'B_leg1copy2', start: 1, x: -23.4, y: 137.2, scale: 1.129, turn: -4.2, rx: 23.1, ry: -22.6 },
+};
+const below = ['nearThigh', 'nearFoot', 'farThigh'] as const satisfies Worn[];
+export const kneeling: readonly Worn[] = [...stack.standing.flatMap((part): Worn[] => (part === 'body' ? ['dress', 'torso'] : [part])), ...below];
+
+const inPink = player(onKnees, parts, kneeling);
+/** An act on her knees; what is named first lies before all the rest. */
+export const kneel = ({ first = [], stack: rest = kneeling, ...act }: Play & { first?: readonly (Worn | Layer)[] }) =>
+  inPink({ ...act, stack: [...first, ...rest.filter(part => !first.includes(part as Worn))] });

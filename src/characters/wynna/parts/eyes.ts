@@ -1,0 +1,194 @@
+/** Her eyes in the three-quarter view. Each is a loop of its own that blinks, looks about or wells up, whatever her body does. */
+import type { Art, Classes } from '../../../library/game.ts';
+import { also, piece } from '../../../library/stills.ts';
+import { type Key, oval, type Placed } from '../../../stage/index.ts';
+
+type Spot = readonly [x: number, y: number];
+/** spots by the frame from which they hold */
+type Spots = Readonly<Record<number, Spot>>;
+
+/** everything here jumps from key to key */
+export const jumps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
+  Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { ...key, jump: true }]));
+const spots = (at: Spots) => jumps(Object.fromEntries(Object.entries(at).map(([frame, [x, y]]) => [frame, { x, y }])));
+
+interface Side {
+  lower: Placed;
+  half: Placed;
+  /** a closed lid: skin, and lashes over it */
+  skin: Placed;
+  lashes: Placed;
+  pupil: Placed;
+  brow: Placed;
+  worry: Placed;
+  /** how the worried brow sinks with the lid */
+  frown: Spots;
+  open: Placed;
+  squint: Placed;
+  tear: Spot;
+  /** half the width and height of the opening, and its middle */
+  opening: readonly [number, number];
+  middle: Spot;
+}
+const first: Side = {
+  lower: { of: '_58pngvffv', x: 19, y: 19.1, sx: 0.125, sy: 0.145, kx: -4.9, ky: -179.7 },
+  half: { of: '_66', x: -19.8, y: -14.6, sx: 0.225, sy: 0.248 },
+  skin: { of: '_69_1', x: -19.7, y: -27, sx: 0.357, sy: 0.403 },
+  lashes: { of: '_68_1', x: -16.8, y: -14.2, sx: 0.169, sy: 0.186 },
+  pupil: { of: 'Symbol9xcvxcv', sx: 0.964, sy: 0.971, rx: 0.2, ry: 0.1 },
+  brow: { of: '_15pngxcxc', x: -6.3, sx: 0.235, sy: 0.246, kx: -3.4, ky: -0.9 },
+  worry: { of: '_13a', scale: 0.117 },
+  frown: { 0: [-9.7, -42.5], 4: [-9.9, -41.6], 7: [-10.4, -38.6], 10: [-9.7, -42.5] },
+  open: { of: 'Symbol18xcvcxv', x: 2.8, y: -1.2, sx: 0.877, sy: 0.983, kx: 7.2, ky: -171.4, rx: 0.1, ry: -0.1 },
+  squint: { of: 'Symbol19dgd', x: 3.7, y: -0.9, sx: 0.872, sy: 0.982, ky: 180, rx: -0.1 },
+  tear: [3.9, 22.2],
+  opening: [17.45, 17.65],
+  middle: [6.7, 3.4],
+};
+const second: Side = {
+  lower: { of: '_58pngvffv', x: 17.9, y: 19.1, sx: 0.137, sy: 0.145, kx: -5.4, ky: -179.8 },
+  half: { of: '_66', x: -25, y: -14.6, scale: 0.248 },
+  skin: { of: '_69_1', x: -24.9, y: -27, sx: 0.393, sy: 0.403 },
+  lashes: { of: '_68_1', x: -21.7, y: -14.2, scale: 0.186 },
+  pupil: { of: 'Symbol9xcvxcv', sx: 0.955, ky: 180 },
+  brow: { of: '_15pngxcxc', x: -10.1, sx: 0.258, sy: 0.246, kx: -3.7, ky: -0.8 },
+  worry: { of: '_13a', scale: 0.115, turn: -2.9 },
+  frown: { 0: [-9.4, -41], 4: [-9.4, -40.4], 7: [-9.4, -37.8], 10: [-9.4, -41] },
+  open: { of: 'Symbol18xcvcxv', y: -1.2, sx: 0.964, sy: 0.984, kx: 8, ky: -172.1, rx: 0.1, ry: -0.1 },
+  squint: { of: 'Symbol19dgd', x: 0.9, y: -0.9, sx: 0.96, sy: 0.982, ky: 180 },
+  tear: [4.8, 22.9],
+  opening: [19.2, 17.65],
+  middle: [4.2, 3.4],
+};
+
+interface Look {
+  /** where the pupil stands */
+  pupil: Spots;
+  /** where the opening stands, if not in its usual place */
+  middle?: Spots;
+  frames?: number;
+  mood?: 'worried' | 'sobbing';
+  /** the lower lid lies under the closed one */
+  under?: true;
+}
+
+/** Half closed on frame 4, closed on 7, open again on 10. */
+function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, frames = 40, mood, under }: Look): Classes {
+  const [name, ...copies] = names.split(' ');
+  const { lower, half, skin, lashes, open, squint } = side;
+  const hole = Object.fromEntries(Object.entries(middle).map(([frame, [x, y]]) => [frame, oval(x, y, ...side.opening)]));
+  const art: Art = {
+    name,
+    frames,
+    layers: [
+      ...(mood === 'sobbing' ? [{ of: 'sobingdrop', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
+      ...(mood ? [{ ...side.worry, keys: spots(side.frown) }] : []),
+      { states: { 0: [lower], 4: [lower, half], 7: under ? [lower, skin, lashes] : [skin, lower, lashes], 10: [lower] } },
+      { ...side.pupil, mask: hole, keys: spots(pupil) },
+      { states: { 0: [open], 4: [squint], 7: [], 10: [open] } },
+      ...(mood ? [] : [{ ...side.brow, keys: jumps({ 0: { y: -42.1 }, 4: { y: -41.1 }, 7: { y: -38.6 }, 10: { y: -42.1 } }) }]),
+    ],
+  };
+  return [art, ...also(name, ...copies)];
+}
+
+const details: Classes = [
+  ...piece(
+    'Symbol9xcvxcv Symbol9xcvxcv_1 Symbol9xcvxcvcopy Symbol9xcvxcvcopy2 Symbol9xcvxcvcopy3 Symbol9xcvxcvcopy4 Symbol9xcvxcvcopy6',
+    '_84pngxcxvxcv',
+    -16.7,
+    -15.3,
+    0.28,
+  ),
+  {
+    name: 'Symbol18xcvcxv',
+    layers: [
+      { of: '_85pngxcv', x: 25, y: -19.2, sx: 0.263, sy: 0.241, kx: -5.3, ky: 178.3 },
+      { of: '_59pngxcvcxv', x: 17.2, y: -12.6, sx: 0.324, sy: 0.31, kx: 4.2, ky: -177.9 },
+      { of: '_60pngffg', x: -26.3, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 },
+    ],
+  },
+  {
+    name: 'Symbol19dgd',
+    layers: [
+      { of: '_59pngxcvcxv', x: 17.9, y: -12.6, sx: 0.324, sy: 0.31, kx: 4.2, ky: -177.9 },
+      { of: '_60pngffg', x: -25.6, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 },
+    ],
+  },
+  ...['Symbol18xcvcxv', 'Symbol19dgd'].flatMap(name => also(name, `${name}_1`, ...['', 2, 3, 4, 6].map(n => `${name}copy${n}`))),
+];
+
+/** The same blink, looking elsewhere. The second eye is drawn mirrored, so its pupil moves the other way. */
+const gazes: Classes = [
+  ...eye('Eyebkink001 Eyebkink001_1', first, { pupil: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] } }),
+  ...eye('Eyeblink002 Eyeblink002_1', second, { pupil: { 0: [6.5, 7.5], 4: [6.5, 9.3], 10: [6.5, 7.5] } }),
+  // up
+  ...eye('Eyebkink001up', first, { pupil: { 0: [0.8, -6.4] }, middle: { 0: [6.3, 3.4] } }),
+  ...eye('Eyeblink002up', second, { pupil: { 0: [9.1, -4.3] } }),
+  // up and to the side that she faces
+  ...eye('Eyebkink001f Eyebkink001f_1', first, { pupil: { 0: [-0.1, 0.7] }, middle: { 0: [6.3, 3.4] } }),
+  ...eye('Eyeblink002f Eyeblink002f_1 Eyeblink002fcopy2', second, { pupil: { 0: [10.2, 2.1] } }),
+  // behind her
+  ...eye('Eyebkink001u Eyebkink001u_1', first, { pupil: { 0: [10.5, 6.4] } }),
+  ...eye('Eyeblink002u', second, { pupil: { 0: [-1.5, 6.4] }, middle: { 0: [3.7, 3.3] }, under: true }),
+  // behind her and a little up
+  ...eye('Eyebkink001ucopy', first, { pupil: { 0: [9.5, 5.2] } }),
+  ...eye('Eyeblink002ucopy', second, { pupil: { 0: [-0.2, 4.6] } }),
+  // down
+  ...eye('Eyebkink001D', first, { pupil: { 0: [3.7, 11.1] }, middle: { 0: [6.2, 3.7], 4: [6.7, 3.4], 10: [6.2, 3.7] } }),
+  ...eye('Eyeblink002D', second, { pupil: { 0: [6.2, 12.6] }, middle: { 0: [4.2, 3.7], 4: [4.2, 3.4], 10: [4.2, 3.7] } }),
+  // a little down, to the side that she faces
+  ...eye('Eyebkink001Dcopy2', first, { pupil: { 0: [0.7, 7.7], 4: [1.1, 8.1], 10: [0.7, 7.7] }, middle: { 0: [6, 3.3] }, under: true }),
+  ...eye('Eyeblink002Dcopy2 Eyeblink002Dcopy3', second, { pupil: { 0: [9.3, 8.5], 4: [9.3, 8.8], 10: [9.3, 8.5] }, under: true }),
+  // down behind her, and ahead again after the blink
+  ...eye('Eyebkink001b', first, { pupil: { 0: [8.4, 8.9], 4: [4.5, 8.6], 10: [4, 7.3] }, middle: { 0: [6.1, 4.6] } }),
+  ...eye('Eyeblink002b', second, { pupil: { 0: [-0.3, 10.4], 4: [6.5, 9.7], 10: [6.5, 7.9] }, middle: { 0: [3.7, 3.8] } }),
+];
+
+const firstOpening: Spots = { 0: [6.7, 3.4], 16: [6.2, 3.3], 46: [6.7, 3.4], 60: [6.2, 3.3] };
+const blink = { first: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] }, second: { 0: [6.6, 7.9], 4: [6.6, 9.2], 10: [6.6, 7.9] } } satisfies Record<
+  string,
+  Spots
+>;
+
+/** She looks to one side and to the other, each glance and each return in two jumps; worried, she dares less. */
+const moods: Classes = [
+  ...eye('Eyebkinkwatch Eyebkinkwatch_1', first, {
+    frames: 75,
+    middle: firstOpening,
+    pupil: {
+      ...blink.first,
+      ...{ 16: [0.3, 6.4], 19: [-2.7, 6.1], 29: [0.3, 6.4], 32: [3.8, 6.8], 42: [8.3, 7.2], 46: [12.3, 7.6], 57: [8.3, 7.2], 60: [3.8, 6.8] },
+    },
+  }),
+  ...eye('Eyeblinkwacth1 Eyeblinkwacth1_1', second, {
+    frames: 75,
+    middle: { 0: [3.9, 3.8], 16: [4.6, 3.4], 19: [3.9, 3.8], 29: [4.6, 3.4], 46: [3.7, 3.4], 57: [4.2, 3.4] },
+    pupil: {
+      ...blink.second,
+      ...{ 16: [9.3, 7.9], 19: [14.3, 7.7], 29: [9.3, 8], 32: [6.6, 7.9], 42: [2.5, 7.7], 46: [-3.4, 7.7], 57: [2.5, 7.7], 60: [6.6, 7.9] },
+    },
+  }),
+  ...eye('Eyebkinkwatchtense Eyebkinkwatchtense_1', first, {
+    frames: 75,
+    mood: 'worried',
+    middle: firstOpening,
+    pupil: {
+      ...blink.first,
+      ...{ 16: [1.3, 6.5], 19: [-1.2, 6.3], 29: [1.3, 6.5], 32: [3.8, 6.8], 42: [6.8, 7.1], 46: [10.3, 7.4], 57: [6.8, 7.1], 60: [3.8, 6.8] },
+    },
+  }),
+  ...eye('Eyeblinkwacthtense1 Eyeblinkwacthtense1_1', second, {
+    frames: 75,
+    mood: 'worried',
+    middle: { 0: [3.8, 3.7], 16: [4.6, 3.4], 19: [3.8, 3.7] },
+    pupil: {
+      ...blink.second,
+      ...{ 16: [8.7, 7.9], 19: [11.3, 7.7], 29: [8.5, 8], 32: [6.6, 7.9], 42: [3.5, 7.7], 46: [-1.6, 7.7], 57: [3.3, 7.7], 60: [6.6, 7.9] },
+    },
+  }),
+  ...eye('Eyebkinksobbing Eyebkinksobbing_1', first, { mood: 'sobbing', pupil: blink.first }),
+  ...eye('Eyeblinksobbing1 Eyeblinksobbing1_1', second, { mood: 'sobbing', pupil: blink.second }),
+];
+
+export const eyes: Classes = [...details, ...gazes, ...moods];

@@ -1,0 +1,187 @@
+/** What she does once, or a counted number of times, before the story goes on: laughing, thumbs up, no, a snap, the jump. */
+
+import type { Art } from '../../../library/game.ts';
+import type { Key, Layer } from '../../../stage/index.ts';
+import type { Motion } from '../../motion/act.ts';
+import { ends, rounds } from '../../motion/scripts.ts';
+import { besideMatt, laughing } from './moods.ts';
+import { mouth, type Play, play, stack, type Worn } from './rig.ts';
+
+const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } satisfies Omit<Play, 'name'>;
+const laughs: Art[] = [
+  play({ name: 'bodyBaby34laugh_1', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
+  play({ name: 'bodyBaby34laugh', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
+  play({ name: 'bodyBaby34laughcopy', ...laugh, ...besideMatt, scripts: rounds('laughCount', 3, 12) }),
+];
+
+/** Head down to the hand, hand up and ten degrees too far, head back a frame later. The hand never quite stops. */
+// biome-ignore format: a row for each part
+const thumbUp: Motion = { keys: {
+  body: [[7, { stretch: -0.02 }], [14, { stretch: 0.03 }], [18, { stretch: -0.006 }], [22], [27], [32, { stretch: 0.008 }], [40]],
+  head: [[7, { turn: -7, y: 4 }], [15, { turn: 9, y: -3 }], [19, { turn: -1 }], [23], [28], [33, { turn: 2.5, y: -1 }], [40]],
+  near: [[8, { arm: -8, elbow: -16 }], [15, { arm: 8, elbow: 12 }], [22]],
+  far: [[7, { arm: 14, elbow: 30 }], [11, { arm: 42, elbow: 84 }], [14, { arm: 64, elbow: 92 }], [18, { arm: 52, elbow: 80 }], [22, { arm: 56, elbow: 86 }], [27, { arm: 53, elbow: 82 }], [32, { arm: 58, elbow: 88 }], [40, { arm: 55, elbow: 84 }]],
+} };
+const thumbsUp = {
+  motion: thumbUp,
+  pose: { mouth: { 14: mouth.open } },
+  keys: { farHand: { 11: { on: false } }, farThumb: { 0: { on: false }, 11: { on: true } } },
+  stack: stack.with(['nearHand', 'nearFore', 'nearArm'], stack.thumb),
+} satisfies Partial<Play>;
+
+const thumbs: Art[] = [
+  play({
+    name: 'bodyBaby342thumbsupcopy',
+    frames: 41,
+    ...thumbsUp,
+    scripts: {
+      0: game => game.stopSound(game.superbSND),
+      14: game => void (game.superbSND = game.playSound('WynnaSuperb_Playden')),
+      40: ends('superbSND'),
+    },
+  }),
+  play({
+    name: 'bodyBaby342thumbsup',
+    frames: 29,
+    ...thumbsUp,
+    ...besideMatt,
+    scripts: {
+      28: ends(),
+    },
+  }),
+];
+
+/** One finger out and back, eyes and mouth slide the other way. */
+// biome-ignore format: a row for each part
+const sayingNo: Motion = {
+  keys: {
+    body: [[9, { lean: 0.8 }]],
+    head: [[0], [4, { slide: -4, turn: -1 }], [9, { slide: 3, turn: 2, x: 2 }], [14, { slide: -3, turn: -1 }], [18]],
+    near: [[0, { wrist: -148 }], [8, { wrist: -182 }], [10, { wrist: -182 }], [18, { wrist: -148 }]],
+  },
+  held: { near: [[0, { x: -22, y: 66 }], [9, { x: -12, y: 62 }], [18, { x: -22, y: 66 }]] },
+};
+/** both hands, and her head laid back */
+// biome-ignore format: a row for each part
+const sayingNoWithBoth: Motion = {
+  keys: {
+    body: [[8, { lean: 0.8, stretch: 0.01 }]],
+    head: [[0, { turn: 5 }], [4, { turn: 4, slide: -3 }], [8, { turn: 7, slide: 3 }], [12, { turn: 4, slide: -2 }], [16, { turn: 5 }]],
+    near: [[0, { wrist: -164 }], [7, { wrist: -192 }], [8, { wrist: -194 }], [16, { wrist: -164 }]],
+    far: [[0, { arm: 30, elbow: 84, wrist: -22 }], [8, { arm: 36, elbow: 92, wrist: 30 }], [9, { arm: 36, elbow: 92, wrist: 34 }], [16, { arm: 30, elbow: 84, wrist: -22 }]],
+  },
+  held: { near: [[0, { x: 14, y: 88 }], [8, { x: 22, y: 84 }], [16, { x: 14, y: 88 }]] },
+};
+const no = {
+  frames: 19,
+  motion: sayingNo,
+  pose: { mouth: mouth.no },
+  stack: stack.with(['nearHand']),
+  instead: { nearHand: 'nearNo' },
+} satisfies Partial<Play>;
+const refusals: Art[] = [
+  play({ name: 'bodyBaby34nocopy', ...no, eyes: 'aside', scripts: { 0: game => void game.noCount++, 18: ends('saynoSND') } }),
+  play({ name: 'bodyBaby34nocopy2', ...no, eyes: 'behind', scripts: { 0: game => void game.noCount++, 18: ends('saynoSND') } }),
+  play({ name: 'bodyBaby34no', ...no, stack: stack.with(['nearHand'], stack.jointed) }),
+  play({
+    name: 'bodyBaby34no1',
+    ...besideMatt,
+    frames: 17,
+    motion: sayingNoWithBoth,
+    eyes: 'up',
+    pose: { mouth: mouth.no, farFore: 5, farArm: 2 },
+    instead: { nearHand: 'nearPalm', farHand: 'farWave' },
+    stack: stack.with(['nearHand', 'nearFore']),
+    scripts: rounds('noCount', 2, 16),
+  }),
+];
+
+/** Hand before the dress, back, and a flick of a hundred degrees in four frames. */
+// biome-ignore format: a row for each part
+const snapping: Motion = { keys: {
+  body: [[7, { stretch: -0.016 }], [14, { stretch: 0.022 }], [18, { stretch: -0.004 }], [22]],
+  head: [[7, { turn: -4, y: 4, x: -2 }], [14, { turn: 5, y: -3, x: 2 }], [19, { turn: -0.6 }], [22]],
+  near: [[0, { arm: -10, elbow: -84 }], [7, { arm: -18, elbow: -72 }], [10, { arm: -14, elbow: -92 }, 'hit'], [14, { arm: 16, elbow: -196, wrist: -14 }], [18, { arm: 10, elbow: -182 }], [22, { arm: 11, elbow: -185 }]],
+  far: [[8, { arm: 3, elbow: 4 }], [15, { shrug: 3, arm: 6, elbow: 10 }], [22]],
+} };
+const snap = {
+  frames: 23,
+  motion: snapping,
+  pose: { mouth: { 14: mouth.open, 22: mouth.rest } },
+  keys: { nearSnap: { 11: { on: false } }, nearSnapped: { 0: { on: false }, 11: { on: true } } },
+} satisfies Partial<Play>;
+const snapFirst = (rest: readonly Worn[] = stack.standing) =>
+  stack.with(
+    ['nearSnapped', 'nearSnap', 'nearFore'],
+    rest.filter(part => part !== 'nearHand'),
+  );
+const snaps: Art[] = [
+  play({
+    name: 'bodyBaby342fingerclappingcopy',
+    ...snap,
+    eyes: 'behind',
+    stack: snapFirst(),
+    scripts: {
+      11: game => void (game.chutakiSND = game.playSound('ChutakiSound_Playden')),
+      22: ends('chutakiSND'),
+    },
+  }),
+  play({ name: 'bodyBaby342fingerclapping', ...snap, stack: snapFirst(stack.jointed) }),
+];
+
+/** Crouch, push off ever faster, a moment in the air, sink in, a little too tall, stand. Head and arms arrive after the body. */
+// biome-ignore format: a row for each part
+const jumping: Motion = { keys: {
+  all: [[9, {}, 'hit'], [13, { y: -30 }], [17, {}, 'hit']],
+  body: [[6, { drop: 20, stretch: -0.045 }], [9, { stretch: 0.02 }, 'hit'], [11, { stretch: 0.035 }], [14, { stretch: 0.005 }], [17, { stretch: 0.01 }, 'hit'], [20, { drop: 17, stretch: -0.035 }], [25, { stretch: 0.02 }]],
+  head: [[6, { turn: -5, y: 3 }], [10, { turn: 2, y: 5 }], [14, { turn: 6 }], [17, { turn: 4, y: -1 }], [22, { turn: -5, y: 5 }], [27, { turn: 2, y: -1 }]],
+  hair: [[9, { turn: 2 }], [15, { turn: -2 }], [20, { turn: 2 }], [24, { turn: -1 }]],
+  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 47, elbow: 20, wrist: -22 }], [13, { arm: 97, elbow: 50, wrist: 10 }], [17, { arm: 99, elbow: 42, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
+  far: [[6, { arm: -10, elbow: -20 }], [9, { arm: 32, elbow: -2, wrist: -16 }], [13, { arm: 76, elbow: 52, wrist: 20 }], [17, { arm: 78, elbow: 48 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
+  feet: [[9, {}, 'hit'], [12, { toes: -28 }], [16, {}, 'hit']],
+} };
+/** "Hurray" springs up behind her head and drifts away. It is written mirrored, since the garden mirrors her. */
+const slant = (turn: number): Key => ({ kx: turn, ky: 180 + turn });
+const hurray: Layer = {
+  of: 'Symbol5copy',
+  x: 104,
+  y: -76,
+  scale: 0.132,
+  ...slant(26),
+  alpha: 0,
+  keys: {
+    0: { on: false },
+    6: { on: true },
+    13: { x: 212, y: -158, scale: 0.64, ...slant(14), alpha: 1, ease: 1 },
+    20: { x: 216, y: -186, scale: 0.7, ...slant(12) },
+    30: { x: 219, y: -212, scale: 0.74, ...slant(10), alpha: 0 },
+  },
+};
+const jump = { frames: 31, motion: jumping, pose: { mouth: mouth.open }, instead: { nearHand: 'nearCheer', nearArm: 'raisedArm' } } satisfies Partial<Play>;
+// she stands on the body in one piece, and jumps on the one with legs
+const bent = { 0: { on: false }, 1: { on: true }, 30: { on: false } };
+const jumps: Art[] = [
+  play({ name: 'bodyBaby34yee', ...jump, stack: stack.with([hurray], stack.jointed) }),
+  play({
+    name: 'bodyBaby34yeecopy',
+    ...jump,
+    eyes: 'behind',
+    stack: stack.with([hurray], stack.both),
+    keys: { body: { 1: { on: false }, 30: { on: true } }, ...Object.fromEntries(stack.legs.map(part => [part, bent])) },
+    scripts: {
+      0: game => {
+        game.stopSound(game.hurraySND);
+        game.hurraySND = undefined;
+        game.hurraycnt++;
+      },
+      6: game => {
+        if (game.hurraycnt !== 2) return;
+        game.hurraySND = game.playSound('HurraySound_Playden');
+        game.hurraycnt = 0;
+      },
+      30: ends('hurraySND'),
+    },
+  }),
+];
+
+export const acts: Art[] = [...laughs, ...thumbs, ...refusals, ...snaps, ...jumps];

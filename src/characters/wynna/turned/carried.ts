@@ -1,0 +1,77 @@
+/** Wynna while she is carried about, and riding in the car; and her eyes when she cries. */
+import type { Art } from '../../../library/game.ts';
+import { type Drawn, oval, type Placed } from '../../../stage/index.ts';
+import { play, stack } from './rig.ts';
+
+const eye = {
+  first: { of: 'Eyebkink001ucopy', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
+  second: { of: 'Eyeblink002ucopy', sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+} satisfies Record<string, Placed>;
+/** the whole of her as one picture, with eyes that blink */
+const atRest: Art = {
+  name: 'Symbol29',
+  layers: [
+    { ...eye.first, x: 75.1, y: 153.1 },
+    { ...eye.second, x: 150.2, y: 151.1 },
+    { of: 'Bitmap4', scale: 0.5 },
+  ],
+};
+const facingRight: Art = {
+  name: 'Symbol30',
+  layers: [
+    { ...eye.first, kx: 9.1, ky: 186.2, x: 193.9, y: 153.1 },
+    { ...eye.second, kx: -1.9, ky: -1.9, x: 118.8, y: 151.1 },
+    { of: 'Bitmap5', scale: 0.5 },
+  ],
+};
+const carried: Art = {
+  name: 'bodyBaby34normalcopy3',
+  layers: [
+    {
+      states: {
+        0: [{ of: 'Symbol29', x: 1.1, y: 26.1, rx: 134, ry: 228.5 }],
+        1: [
+          { of: 'Symbol30', x: -4.1, y: -29.3, rx: 134.5, ry: 228.75 },
+          { of: 'Bitmap6', x: -4.1, y: 28.2, scale: 0.5 },
+        ],
+      },
+    },
+  ],
+  scripts: { 0: (_, self) => self.stop() },
+};
+
+/** squeezed shut, with a gush of tears */
+const drawn = (fill: string, x: number, y: number, rx: number, ry: number): Drawn => ({ draw: oval(x, y, rx, ry), fill });
+const crying = (name: string, tears: Partial<Placed>): Art => ({
+  name,
+  layers: [
+    { of: 'eyedrops', x: 6, y: 14, scale: 0.774, ky: 180, ...tears },
+    drawn('#FFD9C0', 1, 3, 15, 5),
+    drawn('#5B2615', 1, 6, 17, 7),
+    drawn('#FFD9C0', 1, -2, 20, 11),
+    drawn('#F4AE90', 1, -1, 22, 13),
+    drawn('#95401F', -1, -34, 13, 2.6),
+  ],
+});
+
+export const poses: Art[] = [
+  atRest,
+  facingRight,
+  carried,
+  crying('Eye01copy', {}),
+  crying('Eye02copy', { y: 14.5, kx: 2 }),
+  play({
+    name: 'bodyBabycarcopy2',
+    frames: 24,
+    motion: {
+      keys: {
+        head: [[12, { turn: 2 }]],
+        hair: [
+          [9, { turn: -0.6 }],
+          [18, { turn: 0.6 }],
+        ],
+      },
+    },
+    stack: [...stack.head, { of: 'Tween12', y: 130 }],
+  }),
+];

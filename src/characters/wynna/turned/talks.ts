@@ -1,0 +1,109 @@
+/** Three sentences. Her hand beats on the strong words, her head nods a frame later, the mouth goes on its own clock. */
+
+import type { Art } from '../../../library/game.ts';
+import type { Layer, Standing } from '../../../stage/index.ts';
+import type { Motion } from '../../motion/act.ts';
+import { bubble } from '../../motion/bubble.ts';
+import { ends } from '../../motion/scripts.ts';
+import { besideMatt } from './moods.ts';
+import { mouth, type Play, play, stack } from './rig.ts';
+
+/**
+ * Lifts her hand by frame 9, has it where it stays by 17, and speaks until the given frame. What she repeats begins and
+ * ends in one pose. Her hand stays above the toy that may stand before her.
+ */
+// biome-ignore format: a row for each part
+const speaking: Motion = { keys: {
+  body: [[3, { stretch: -0.008 }], [9, { stretch: 0.018, lean: -0.8 }], [17, { lean: -0.4 }], [28, { stretch: 0.006, lean: -1 }], [41, { lean: -0.2 }], [55, { lean: -0.4 }]],
+  head: [[3, { turn: 1.5, y: 1 }], [9, { turn: -4, slide: -2, y: 2 }], [17], [23, { turn: -3, y: 2 }], [29, { turn: 1, y: -1 }], [35, { turn: -2.5, y: 2 }], [41, { turn: 1.5, y: -1 }], [48, { turn: -1.5, y: 1 }], [55]],
+  far: [[0, { arm: 32, elbow: 90, wrist: 10 }], [4, { arm: 25, elbow: 78, wrist: -10 }], [9, { arm: 52, elbow: 78, wrist: 14 }], [17, { arm: 30, elbow: 84, wrist: 8 }],
+    [22, { arm: 45, elbow: 88, wrist: 16 }], [29, { arm: 28, elbow: 74, wrist: -4 }], [34, { arm: 47, elbow: 89, wrist: 18 }], [41, { arm: 27, elbow: 74, wrist: -4 }], [48, { arm: 38, elbow: 86, wrist: 14 }],
+    [55, { arm: 30, elbow: 84, wrist: 8 }], [64, { arm: 32, elbow: 90, wrist: 10 }]],
+  near: [[10, { shrug: 1, arm: 5, elbow: 8, wrist: 6 }], [17, { arm: 2, elbow: 3 }], [30, { arm: 4, elbow: 8 }], [42, { arm: 2, elbow: 3 }], [55, { arm: 2, elbow: 3 }]],
+} };
+/** looks up at Mom, says it three times as fast, and can't keep her other arm down */
+// biome-ignore format: a row for each part
+const rejoicing: Motion = { keys: {
+  body: [[3, { stretch: -0.018 }], [9, { stretch: 0.028, lean: -0.6 }], [17, { stretch: 0.008 }], [21, { stretch: -0.014 }], [26, { stretch: 0.024 }], [31, { stretch: -0.002 }], [36, { stretch: 0.008 }]],
+  head: [[0, { turn: 3 }], [3, { turn: 1.5, y: 1 }], [10, { turn: 6, y: -2 }], [17, { turn: 3 }], [22, { turn: 0.5, y: 2 }], [28, { turn: 5, y: -1.5 }], [36, { turn: 3 }], [45, { turn: 3 }]],
+  far: [[0, { arm: 32, elbow: 90, wrist: 10 }], [4, { arm: 24, elbow: 78, wrist: -10 }], [9, { arm: 64, elbow: 76, wrist: 14 }], [17, { arm: 36, elbow: 88, wrist: 8 }],
+    [21, { arm: 30, elbow: 76, wrist: -4 }], [26, { arm: 60, elbow: 78, wrist: 16 }], [36, { arm: 36, elbow: 88, wrist: 8 }], [45, { arm: 32, elbow: 90, wrist: 10 }]],
+  near: [[4, { arm: -5, elbow: -8 }], [11, { shrug: 3, arm: 42, elbow: 46, wrist: 10 }], [17, { arm: 28, elbow: 30 }], [22, { arm: 20, elbow: 18, wrist: -8 }], [28, { shrug: 2, arm: 40, elbow: 50, wrist: 12 }], [36, { arm: 28, elbow: 30 }], [44]],
+} };
+
+/** What she says stands beside her head. */
+export const saying = (of: string, start: number, until: number, place: Standing, from = 4) =>
+  bubble({ of, start, rx: -114, ry: 66.7, ...place, small: { scale: 0.364 }, gone: { scale: 0.36 }, frames: [from, from + 5, until, until + 5] });
+
+/** Until the given frame her mouth speaks instead of holding a pose. */
+function talk({ until, layers = [], ...art }: Omit<Play, 'stack'> & { until: number; layers?: readonly Layer[] }): Art {
+  return play({
+    ...art,
+    pose: { mouth: { 0: mouth.open, [until]: mouth.rest } },
+    instead: { farHand: 'farOpen' },
+    keys: { mouth: { 9: { on: false }, [until]: { on: true } }, speech: { 0: { on: false }, 9: { on: true }, [until]: { on: false } } },
+    stack: stack.with(layers, stack.speaking),
+  });
+}
+
+export const talks: Art[] = [
+  talk({
+    name: 'bodyBaby34normaltalk',
+    frames: 65,
+    until: 56,
+    motion: speaking,
+    eyes: 'aside',
+    labels: { continuetalk: 17 },
+    layers: [saying('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 })],
+    scripts: {
+      9: game => {
+        if (game.talkk) game.talkSND = game.playSound('TalkSound_Playden', true);
+      },
+      17: game => void game.talkCount++,
+      55: (game, self) => {
+        if (game.talkCount < 2) return self.playFrom('continuetalk');
+        game.talkCount = 0;
+        game.stopSound(game.talkSND);
+      },
+      64: (game, self) => {
+        if (!game.talkk) return;
+        self.stop();
+        game.done(self);
+      },
+    },
+  }),
+  talk({
+    name: 'bodyBaby34catchtalk',
+    frames: 65,
+    until: 56,
+    motion: speaking,
+    ...besideMatt,
+    layers: [saying('textboxwynna', 9, 56, { x: 194, y: -156 })],
+    scripts: {
+      9: game => void (game.goodcatchSND = game.playSound('GoodCatch_Playden')),
+      56: game => game.stopSound(game.goodcatchSND),
+      64: ends(),
+    },
+  }),
+  talk({
+    name: 'bodyBaby34Letsplay',
+    frames: 46,
+    until: 37,
+    motion: rejoicing,
+    ...besideMatt,
+    eyes: 'up',
+    labels: { continuetalk: 17 },
+    layers: [saying('textboxwynna', 11, 37, { x: 206, y: -124 })],
+    scripts: {
+      0: game => game.stopSound(game.hurraySND),
+      9: game => void (game.hurraySND = game.playSound('HurraySound_Playden')),
+      17: game => void game.talkCount++,
+      36: (game, self) => {
+        if (game.talkCount < 3) return self.playFrom('continuetalk');
+        game.talkCount = 0;
+        game.stopSound(game.talkSND);
+      },
+      45: ends('hurraySND'),
+    },
+  }),
+];

@@ -1,0 +1,48 @@
+import type { Classes } from '../library/game.ts';
+import { mirrored } from '../library/shared/hint.ts';
+import { linkBar } from '../library/shared/link-bar.ts';
+import type { Placed } from '../stage/index.ts';
+
+/** from the back to the front */
+const everybody: Placed[] = [
+  { of: 'teacher1win', x: 388.3, y: 243, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
+  { of: 'mc_mom_win', x: 484.9, y: 163.1, scale: 0.468, rx: 6, ry: -24.7, ...mirrored },
+  { of: 'stroller1', x: 537.5, y: 292.7, scale: 0.763, kx: -1.2, ky: 178.8 },
+  { of: 'Mc_Babystandingwin', x: 637.1, y: 341.6, scale: 0.503, rx: 0.2, ry: 0.1 },
+  { of: 'ava3thwin', x: 401.3, y: 333.3, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'ethan3thwin', x: 312.6, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
+];
+
+/** The end of the day: everybody waves. */
+export const win: Classes = [
+  {
+    name: 'YouWinScreen',
+    bounds: [-8, -4.8, 816, 489.6],
+    layers: [
+      { states: { 0: linkBar } },
+      { name: 'BtnPlayAgain', of: 'MC_BtnPlayAgain', x: 742.6, y: 422.3 },
+      { of: 'you_winNew', x: 21.2, y: 100.6, scale: 0.54 },
+      { states: { 0: everybody } },
+      { of: 'Bitmap36', x: -8, y: -4.8, scale: 0.51 },
+    ],
+  },
+  {
+    name: 'MC_BtnPlayAgain',
+    layers: [{ of: 'replay4', x: -52.2, y: -52.2, scale: 0.405 }],
+    scripts: {
+      0: (_, self) => {
+        self.mouseChildren = false;
+      },
+    },
+  },
+  {
+    name: 'stroller1',
+    layers: [
+      { of: '_108a', x: -86.2, y: -117, scale: 0.366 },
+      { of: '_109a', x: -63.5, y: -16.2, scale: 0.244 },
+      { of: 'bro_side_babybye', x: 1.5, y: -13.8, scale: 0.437, turn: 70.6, rx: 37.6, ry: -10 },
+      { of: '_111a', x: -100.1, y: -138.5, scale: 0.61 },
+      { of: '_110a', x: -113.1, y: 62.4, scale: 0.504 },
+    ],
+  },
+];
