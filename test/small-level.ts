@@ -52,7 +52,7 @@ export const small: Level = {
   asked: { 'hint h_ball': { hand: 1 } },
   carried: [{ what: 'Dball', asks: 'hint h_ball', hand: 2 }],
   taps,
-  moods: [wynna(130), char(100, [frowns])],
+  patience: [wynna(130), char(100, [frowns])],
   setUp(g, again) {
     if (!again) g.natureSND = g.playSound('NatureSound_Playden');
     g.shut('dropkid', 'Dball');
@@ -61,7 +61,7 @@ export const small: Level = {
     g.currentChar = g.scene('mom');
     g.showHint('h_ball');
   },
-  tick: ['setUp', 'end', 'pops', 'moods'],
+  tick: ['setUp', 'end', 'pops', 'patience'],
   end: { who: 'wynna1', after: 80 },
   picks: {
     ball: [{ asks: 'hint h_ball', take: 'Dball', from: 'ball' }],

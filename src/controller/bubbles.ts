@@ -1,7 +1,7 @@
 import type { Bubble, Counter, Flag, Side } from '../library/game.ts';
 import type { Asker } from '../library/level.ts';
 import type { Clip } from '../stage/index.ts';
-import type { Play } from './state.ts';
+import type { Controller } from './state.ts';
 
 const patience: Record<Asker['who'], { waits: Counter; called: Flag }> = {
   wynna: { waits: 'responseTime', called: 'wynnaHintCalled' },
@@ -17,7 +17,7 @@ const isUp = (bubble: Clip) => bubble.currentLabel === 'end';
 const upright = (skew: number) => Math.sign(Math.cos((skew * Math.PI) / 180));
 
 /** Thought bubbles: they pop, ask, and go again when their owner has got the thing. */
-export function bubblesOf(g: Play) {
+export function bubblesOf(g: Controller) {
   const asks = (name: Bubble, demand: string) => g.scene(`${name}.hint`).stopAt(demand);
   const pop = (name: Bubble) => {
     const bubble = g.scene(name);

@@ -4,14 +4,14 @@ import type { Clip, EaseName, Timer, Touch } from '../stage/index.ts';
 import { hideHand } from './cursor.ts';
 import type { Music } from './music.ts';
 import { isLink } from './pick-and-drop.ts';
-import { type Play, resetS, resetScore } from './state.ts';
+import { type Controller, resetS, resetScore } from './state.ts';
 import type { SetInitState } from './tick.ts';
 
 type Handle = Exclude<keyof Screens, `step${number}`> | 'creditScreen';
 type Press = (button: Clip) => void;
 
 /** From screen to screen: each is a clip on the root, made when it opens and dropped when the next one does. */
-export function flowOf(g: Play, shell: ShellServices, music: Music, setInitState: SetInitState) {
+export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
   /** the screen whose way on has been chosen: only the first choice counts */
   let leaving: Clip | undefined;

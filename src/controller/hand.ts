@@ -1,9 +1,9 @@
 import type { Bubble } from '../library/game.ts';
 import { type Demand, type Pointing, partsOf } from '../library/level.ts';
-import type { Play } from './state.ts';
+import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
-export function handOf(g: Play) {
+export function handOf(g: Controller) {
   function point({ hand, hand_1, opens = [], does }: Pointing) {
     if (hand !== undefined) g.scene('hand').stopAt(hand);
     if (hand_1 !== undefined) g.scene('hand_1').stopAt(hand_1);

@@ -1,11 +1,11 @@
 import type { Holder } from '../library/game.ts';
 import type { ShellServices } from '../library/shell.ts';
-import type { Play } from './state.ts';
+import type { Controller } from './state.ts';
 
 const music = ['step1MSC', 'step2MSC', 'step3MSC', 'step4MSC', 'step5MSC', 'winMSC', 'welcomeMSC'] as const satisfies Holder[];
 
 /** One piece of music for every place, in an endless round, and the switch for all sound. */
-export function musicOf(g: Play, shell: ShellServices) {
+export function musicOf(g: Controller, shell: ShellServices) {
   const showSwitch = () => {
     const button = g.welcome?.child('BtnSound');
     for (const [icon, on] of [

@@ -1,13 +1,13 @@
-import type { Mood, MoodStep } from '../library/level.ts';
-import type { Play } from './state.ts';
+import type { Patience, PatienceStep } from '../library/level.ts';
+import type { Controller } from './state.ts';
 
 /** One tick of somebody who waits: after so many of them the mood gets a step worse, or a little better. */
-export function wait(g: Play, mood: Mood): void {
+export function wait(g: Controller, mood: Patience): void {
   const { who, waits, called, always, every, steps } = mood;
   const clip = who(g);
   if (!clip || !(always || g[called])) return;
   if (g[waits] >= every) {
-    const fits = ({ from, called: needs }: MoodStep) =>
+    const fits = ({ from, called: needs }: PatienceStep) =>
       (typeof from === 'string' ? from === clip.currentLabel : from.test(clip.currentLabel)) && (needs === undefined || needs === g[called]);
     const step = steps.find(fits);
     if (step) {

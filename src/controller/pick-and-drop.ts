@@ -4,12 +4,12 @@ import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
-import type { Play } from './state.ts';
+import type { Controller } from './state.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
 /** Nothing is dragged: one tap picks a thing up, it hangs at the pointer, and the next tap drops it where it is wanted. */
-export function pickAndDropOf(g: Play, shell: ShellServices, reset: Record<Bubble, () => void>) {
+export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record<Bubble, () => void>) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
 

@@ -32,7 +32,7 @@ const rest = () => ({
 export const firstState = (): State => ({ ...score(), ...rest() });
 
 /** The game as the controller's own parts see it. */
-export interface Play extends Game, Controls {
+export interface Controller extends Game, Controls {
   /** all screens lie on it, the latest on top */
   readonly root: Clip;
   readonly maxLevel: number;
@@ -45,7 +45,7 @@ export interface Play extends Game, Controls {
 }
 
 export const resetScore = (g: State): void => void Object.assign(g, score());
-export function resetS(g: Play): void {
+export function resetS(g: Controller): void {
   g.currentLevel = 1;
   g.currentStep = g.currentBaby = undefined;
 }

@@ -5,7 +5,7 @@ import type { Bubbles } from './bubbles.ts';
 import { hideHand } from './cursor.ts';
 import { wait } from './patience.ts';
 import type { PickAndDrop } from './pick-and-drop.ts';
-import type { Play } from './state.ts';
+import type { Controller } from './state.ts';
 
 const list = <Text extends string>(names: Text) => names.split(' ') as Words<Text>[];
 /** who is carried is quiet */
@@ -20,7 +20,7 @@ const hushed: readonly [held: string, sounds: readonly Holder[]][] = [
 const own = <Name extends 'setinitt' | 'timeCounter'>(name: Name, g: Game) => `${name}${g.currentLevel as 1 | 2 | 3 | 4 | 5}` as const;
 
 /** Brings a level's scene to life and drives it, tick by tick. */
-export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: PickAndDrop) {
+export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, input: PickAndDrop) {
   function checkEnd({ end }: Level): void {
     if (g.scene(end.who).currentLabel !== 'happy') return;
     end.meanwhile?.(g);
@@ -49,7 +49,7 @@ export function ticksOf(g: Play, shell: ShellServices, bubbles: Bubbles, input: 
       if (work === 'setUp') setUpAgain(level);
       else if (work === 'end') checkEnd(level);
       else if (work === 'pops') bubbles.playHintAnim();
-      else if (work === 'moods') for (const mood of level.moods) wait(g, mood);
+      else if (work === 'patience') for (const mood of level.patience) wait(g, mood);
       else work(g);
     }
   }

@@ -77,10 +77,10 @@ export const swing: Classes = [
     layers: hung.map((thing, row) => ({ ...thing, row })),
     moves: pendulum,
     scripts: {
-      9: game => {
-        game.swingSND = game.playSound('SwingSound_Playden');
+      9: g => {
+        g.swingSND = g.playSound('SwingSound_Playden');
       },
-      38: game => game.stopSound(game.swingSND),
+      38: g => g.stopSound(g.swingSND),
     },
   },
   {
@@ -101,11 +101,11 @@ export const swing: Classes = [
       },
     ],
     scripts: {
-      0: (game, self) => {
+      0: (g, self) => {
         self.stop();
-        game.stopSound(game.swingSND);
+        g.stopSound(g.swingSND);
       },
-      1: game => hush(game),
+      1: g => hush(g),
       2: hushes(),
       3: hushes(),
       4: hushes('tense'),

@@ -1,5 +1,5 @@
 /** The hopping ball with nobody on it, and how it pops up when it is tapped. */
-import type { Act, Art, Classes } from '../../library/game.ts';
+import type { Art, Classes, FrameScript } from '../../library/game.ts';
 import { also, piece } from '../../library/stills.ts';
 import { ends } from '../motion/scripts.ts';
 
@@ -24,7 +24,7 @@ const pieces: Classes = [
 ];
 
 /** Tapped, the ball pops up once by itself. It is squashed and stretched about the point where it touches the floor. */
-const popping = (name: string, of: string, x: number, floor: number, own: number, last?: Act): Art => ({
+const popping = (name: string, of: string, x: number, floor: number, own: number, last?: FrameScript): Art => ({
   name,
   frames: 23,
   layers: [
@@ -54,9 +54,9 @@ const popping = (name: string, of: string, x: number, floor: number, own: number
 });
 const pops: Art[] = [
   popping('Symbol36', 'Tween34', 0, 156.6, 156.6, ends('ballpopupSND')),
-  popping('fefe', 'httytyz', -1.5, 151.15, 156.35, (game, self) => {
+  popping('fefe', 'httytyz', -1.5, 151.15, 156.35, (g, self) => {
     self.stop();
-    game.stopSound(game.ballpopupSND);
+    g.stopSound(g.ballpopupSND);
     self.stopAt(0);
   }),
   popping('fefecopystep5sre', 'httytyz', -1.5, 151.15, 156.35),

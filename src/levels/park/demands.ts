@@ -14,7 +14,7 @@ export const demands = {
     { what: 'Dbaby', asks: 'hint h_askmatt', hand: 4 },
     { what: 'Dmatt', asks: 'mhint h_stroller', hand: 5 },
   ],
-  moods: [
+  patience: [
     wynna(),
     char(100, [
       { from: 'normal', to: 'tense' },

@@ -1,9 +1,9 @@
 import type { Key, Placed, Point, States } from '../../stage/index.ts';
-import type { Act, Art, Classes } from '../game.ts';
+import type { Art, Classes, FrameScript } from '../game.ts';
 import type { Tap } from '../level.ts';
 import { piece } from '../stills.ts';
 
-const untouched: Act = (_, self) => {
+const untouched: FrameScript = (_, self) => {
   self.mouseEnabled = self.mouseChildren = false;
 };
 

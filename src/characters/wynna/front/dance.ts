@@ -3,7 +3,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
-import { mouth, play, stack } from './rig.ts';
+import { act, mouth, stack } from './rig.ts';
 
 // biome-ignore format: a row for each part
 const dancing: Motion = { keys: {
@@ -41,7 +41,7 @@ const fists = { 0: { on: false }, 15: { on: true }, 100: { on: false } };
 const open = { 15: { on: false }, 100: { on: true } };
 
 export const dance: Classes = [
-  play({
+  act({
     name: 'bodyBabydance01',
     frames: 105,
     motion: dancing,

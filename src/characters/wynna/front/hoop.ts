@@ -2,7 +2,7 @@
 import type { Classes } from '../../../library/game.ts';
 import type { Course, Key, Motion } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
-import { mouth, play, stack } from './rig.ts';
+import { act, mouth, stack } from './rig.ts';
 
 const circle = 18;
 /** Goes on where it begins, without a halt between two rounds. */
@@ -26,7 +26,7 @@ const way = round<Course>([
 const hoop = (half: 0 | 1) => ({ path: way, of: 'hulahoop2', mode: 'single', start: half, sx: 0.596, sy: 0.678 }) as const;
 
 export const hulaHoop: Classes = [
-  play({
+  act({
     name: 'bodyBabyHulahoop',
     frames: circle + 1,
     motion: { keys: Object.fromEntries(Object.entries(circling).map(([part, keys]) => [part, round<object>(keys)])) },

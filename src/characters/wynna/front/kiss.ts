@@ -3,7 +3,7 @@
 import type { Classes } from '../../../library/game.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { ends } from '../../motion/scripts.ts';
-import { mouth, play, stack } from './rig.ts';
+import { act, mouth, stack } from './rig.ts';
 
 // biome-ignore format: a row for each part
 const blowing: Motion = {
@@ -18,7 +18,7 @@ const blowing: Motion = {
 };
 
 export const kiss: Classes = [
-  play({
+  act({
     name: 'bodyBabyflyingkisstomatt',
     in: 'dress',
     frames: 46,
@@ -43,8 +43,8 @@ export const kiss: Classes = [
       ...stack.arms,
     ],
     scripts: {
-      10: game => void (game.kissSND = game.playSound('KissSound_Playden')),
-      41: game => game.stopSound(game.kissSND),
+      10: g => void (g.kissSND = g.playSound('KissSound_Playden')),
+      41: g => g.stopSound(g.kissSND),
       45: ends('kissSND'),
     },
   }),

@@ -3,7 +3,7 @@ import type { Art, Classes } from '../../../library/game.ts';
 import type { Motion } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
-import { mouth, type Play, play, stack } from './rig.ts';
+import { act, type FrontAct, mouth, stack } from './rig.ts';
 
 /** In breath, her head tips to one side, and slowly out. */
 // biome-ignore format: a row for each part
@@ -34,10 +34,10 @@ const moods = {
   tense: { frames: 25, motion: whimpering, eyes: 'Babyst4tense', pose: { mouth: mouth.unhappy } },
   sobbing: { frames: 19, motion: sobbing, eyes: 'Babycrysobing', pose: { mouth: mouth.unhappy } },
   laugh: { frames: 11, motion: laughing, pose: { mouth: mouth.laugh } },
-} as const satisfies Record<string, Omit<Play, 'name'>>;
+} as const satisfies Record<string, Omit<FrontAct, 'name'>>;
 
 const withBag = { in: 'nursery', stack: stack.carrying } as const;
-const loop = (mood: keyof typeof moods, name: string, more: Partial<Play>): Art => play({ name, ...moods[mood], ...more });
+const loop = (mood: keyof typeof moods, name: string, more: Partial<FrontAct>): Art => act({ name, ...moods[mood], ...more });
 
 const waits: Art[] = [
   loop('normal', 'bodyBabynormalcopy', { in: 'first' }),

@@ -167,15 +167,15 @@ const sobbing = sitting({
 const rides: Classes = [
   hopping('vdfdfcopywelcome'),
   hopping('vdfdf', {
-    0: game => void game.ballCount++,
-    23: game => void (game.hoppingballSND = game.playSound('HoppingBall_Playden')),
-    37: (game, self) => {
+    0: g => void g.ballCount++,
+    23: g => void (g.hoppingballSND = g.playSound('HoppingBall_Playden')),
+    37: (g, self) => {
       self.stop();
-      game.stopSound(game.ballpopupSND);
-      if (game.ballCount >= 3) {
-        game.wynnaAct = true;
-        game.ballCount = 0;
-        game.done(self);
+      g.stopSound(g.ballpopupSND);
+      if (g.ballCount >= 3) {
+        g.wynnaAct = true;
+        g.ballCount = 0;
+        g.done(self);
       }
       self.playFrom(0);
     },
@@ -212,7 +212,7 @@ const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scrip
   ],
   scripts,
 });
-const hushes = (but?: Parameters<typeof hush>[1]) => (game: Game) => hush(game, but);
+const hushes = (but?: Parameters<typeof hush>[1]) => (g: Game) => hush(g, but);
 const sounds = { 0: stops, 1: hushes(), 2: hushes(), 3: hushes('tensedSND'), 4: hushes('sobbingSND') };
 const pop: Placed = { of: 'fefe', ...there };
 const states: Art[] = [

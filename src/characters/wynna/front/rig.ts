@@ -87,12 +87,12 @@ const clothes = {
 
 export const mouth = { unhappy: 0, rest: 1, speak: 3, laugh: 7, round: 8, kiss: 10, wow: 15 } as const;
 
-export interface Play extends Act<Worn> {
+export interface FrontAct extends Act<Worn> {
   in?: keyof typeof clothes;
   eyes?: string;
 }
 const perform = actor(figure, worn, stack.standing);
-export function play({ in: outfit = 'shoes', eyes = 'Eyefrontblink', wears, instead, ...act }: Play): Art {
+export function act({ in: outfit = 'shoes', eyes = 'Eyefrontblink', wears, instead, ...act }: FrontAct): Art {
   const own: Pick<Act<Worn>, 'instead' | 'wears'> = clothes[outfit];
   return perform({ ...act, wears: { ...own.wears, eyes, ...wears }, instead: { ...own.instead, ...instead } });
 }

@@ -5,7 +5,7 @@ import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
 import { ends } from '../../motion/scripts.ts';
-import { type Play, play, stack } from './rig.ts';
+import { act, type FrontAct, stack } from './rig.ts';
 
 const out = { arm: 68, elbow: 62, wrist: -30 };
 const back = { arm: 74, elbow: 88, wrist: 22 };
@@ -33,7 +33,7 @@ const saying = (start: number, from: number, until: number, place: Standing) =>
   bubble({ of: 'texbwynna', start, rx: -115.4, ry: 62.7, ...place, small: { scale: 0.22 }, frames: [from, from + 5, until, until + 4], ease: 0.6 });
 
 /** while her hand is up, and speaks until she lowers it */
-const waves = (bubble: Layer): Play['stack'] => [
+const waves = (bubble: Layer): FrontAct['stack'] => [
   bubble,
   ...(['nearHand', 'nearFore', 'farHand', 'farFore', 'eyes', 'mouth', 'speech', 'face', 'bag', 'body'] as const),
   ...stack.arms,
@@ -41,7 +41,7 @@ const waves = (bubble: Layer): Play['stack'] => [
 ];
 
 export const waving: Classes = [
-  play({
+  act({
     name: 'bodyBabyhi',
     in: 'nursery',
     frames: 44,
@@ -54,11 +54,11 @@ export const waving: Classes = [
     },
     stack: waves(saying(3, 13, 29, { x: 148, y: 31 })),
     scripts: {
-      18: game => void (game.hiSND = game.playSound('WynnaHi_Playden')),
+      18: g => void (g.hiSND = g.playSound('WynnaHi_Playden')),
       43: ends('hiSND'),
     },
   }),
-  play({
+  act({
     name: 'bodyBabybye',
     in: 'nursery',
     frames: 57,
@@ -72,7 +72,7 @@ export const waving: Classes = [
     },
     stack: waves(saying(4, 16, 42, { x: -112.8, y: -50.6, ky: 180 })),
     scripts: {
-      21: game => void (game.byeSND = game.playSound('ByeSound_Playden')),
+      21: g => void (g.byeSND = g.playSound('ByeSound_Playden')),
       56: ends(),
     },
   }),

@@ -143,12 +143,12 @@ const ready = kneel({
   },
   first: [saying('textboxwynna', 2, 48, { x: -122.7, y: -119.1, ...mirrored }, 16), 'eye1down', 'eye2down', 'eye1', 'eye2', 'hair', 'speech'],
   scripts: {
-    21: game => void (game.readySND = game.playSound('WynnaReady_Playden')),
-    22: game => void game.talkCount++,
-    48: (game, self) => {
-      if (game.talkCount < 2) return self.playFrom('continuetalk');
-      game.talkCount = 0;
-      game.stopSound(game.readySND);
+    21: g => void (g.readySND = g.playSound('WynnaReady_Playden')),
+    22: g => void g.talkCount++,
+    48: (g, self) => {
+      if (g.talkCount < 2) return self.playFrom('continuetalk');
+      g.talkCount = 0;
+      g.stopSound(g.readySND);
     },
     57: ends(),
   },
@@ -179,7 +179,7 @@ const hurray = kneel({
   instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
   stack: [...kneeling, word],
   scripts: {
-    6: game => void (game.hurraySND = game.playSound('HurraySound_Playden')),
+    6: g => void (g.hurraySND = g.playSound('HurraySound_Playden')),
     29: ends('hurraySND', 'mattclapSND'),
   },
 });

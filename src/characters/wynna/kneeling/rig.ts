@@ -2,7 +2,7 @@
 import type { Layer } from '../../../stage/index.ts';
 import type { Limbed } from '../../motion/act.ts';
 import type { Figure } from '../../motion/figure.ts';
-import { figure, type Play, player, stack, type Worn, worn } from '../turned/rig.ts';
+import { actress, figure, stack, type TurnedAct, type Worn, worn } from '../turned/rig.ts';
 
 const onKnees: Figure = { ...figure, feet: [0, 196], nearLeg: undefined, farLeg: undefined, sits: true };
 
@@ -19,7 +19,7 @@ const parts: Readonly<Record<Worn, Limbed>> = {
 const below = ['nearThigh', 'nearFoot', 'farThigh'] as const satisfies Worn[];
 export const kneeling: readonly Worn[] = [...stack.standing.flatMap((part): Worn[] => (part === 'body' ? ['dress', 'torso'] : [part])), ...below];
 
-const inPink = player(onKnees, parts, kneeling);
+const inPink = actress(onKnees, parts, kneeling);
 /** An act on her knees; what is named first lies before all the rest. */
-export const kneel = ({ first = [], stack: rest = kneeling, ...act }: Play & { first?: readonly (Worn | Layer)[] }) =>
+export const kneel = ({ first = [], stack: rest = kneeling, ...act }: TurnedAct & { first?: readonly (Worn | Layer)[] }) =>
   inPink({ ...act, stack: [...first, ...rest.filter(part => !first.includes(part as Worn))] });

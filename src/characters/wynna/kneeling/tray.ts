@@ -6,7 +6,7 @@ import type { SoundId } from '../../../library/sounds.ts';
 import type { Course, Key, Limbed, Motion, Spot } from '../../motion/act.ts';
 import { ends } from '../../motion/scripts.ts';
 import { hearts } from '../turned/moods.ts';
-import { figure, type Play, type Worn } from '../turned/rig.ts';
+import { figure, type TurnedAct, type Worn } from '../turned/rig.ts';
 import { saying } from '../turned/talks.ts';
 import { laugh } from './moods.ts';
 import { kneel, kneeling } from './rig.ts';
@@ -35,13 +35,13 @@ const think = kneel({
   first: [atHerCheek],
   stack: kneeling.filter(part => part !== 'farHand'),
   scripts: {
-    0: game => void game.thinkCount++,
-    23: (game, self) => {
-      if (game.thinkCount < 4) return self.playFrom(0);
-      game.thinkCount = 0;
-      if (game.currentLevel !== 3) return;
+    0: g => void g.thinkCount++,
+    23: (g, self) => {
+      if (g.thinkCount < 4) return self.playFrom(0);
+      g.thinkCount = 0;
+      if (g.currentLevel !== 3) return;
       self.stop();
-      game.done(self);
+      g.done(self);
     },
   },
 });
@@ -71,8 +71,8 @@ const answer = (name: string) =>
     },
     first: [{ ...saying('textboxwynna', 0, 49, { x: -41.9, y: -174.1, ...mirrored }, 12), name: 'thint', mode: 'own' }, 'eye1', 'eye2', 'hair', 'speech'],
     scripts: {
-      12: (game, self) => self.child('thint').stopAt(game.selectedToy),
-      17: game => void game.playSound(`h${game.selectedToy}` as SoundId),
+      12: (g, self) => self.child('thint').stopAt(g.selectedToy),
+      17: g => void g.playSound(`h${g.selectedToy}` as SoundId),
       57: ends(),
     },
   });
@@ -98,7 +98,7 @@ const embracing = (toy: readonly Key<Course>[]) => {
       ...kneeling.filter(part => !['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'].includes(part)),
     ] as (Worn | Limbed)[],
     instead: { nearHand: 'nearHold' },
-  } satisfies Partial<Play> & { held: Motion['held'] };
+  } satisfies Partial<TurnedAct> & { held: Motion['held'] };
 };
 // biome-ignore format: a row for each part
 const hands: Motion['keys'] = { near: [[0, { wrist: -80 }], [23, { wrist: -80 }]], far: [[0, { wrist: -96 }], [23, { wrist: -96 }]] };

@@ -5,13 +5,13 @@ import type { Key, Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { ends, rounds } from '../../motion/scripts.ts';
 import { besideMatt, laughing } from './moods.ts';
-import { mouth, type Play, play, stack, type Worn } from './rig.ts';
+import { act, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
 
-const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } satisfies Omit<Play, 'name'>;
+const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } satisfies Omit<TurnedAct, 'name'>;
 const laughs: Art[] = [
-  play({ name: 'bodyBaby34laugh_1', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
-  play({ name: 'bodyBaby34laugh', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
-  play({ name: 'bodyBaby34laughcopy', ...laugh, ...besideMatt, scripts: rounds('laughCount', 3, 12) }),
+  act({ name: 'bodyBaby34laugh_1', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
+  act({ name: 'bodyBaby34laugh', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
+  act({ name: 'bodyBaby34laughcopy', ...laugh, ...besideMatt, scripts: rounds('laughCount', 3, 12) }),
 ];
 
 /** Head down to the hand, hand up and ten degrees too far, head back a frame later. The hand never quite stops. */
@@ -27,20 +27,20 @@ const thumbsUp = {
   pose: { mouth: { 14: mouth.open } },
   keys: { farHand: { 11: { on: false } }, farThumb: { 0: { on: false }, 11: { on: true } } },
   stack: stack.with(['nearHand', 'nearFore', 'nearArm'], stack.thumb),
-} satisfies Partial<Play>;
+} satisfies Partial<TurnedAct>;
 
 const thumbs: Art[] = [
-  play({
+  act({
     name: 'bodyBaby342thumbsupcopy',
     frames: 41,
     ...thumbsUp,
     scripts: {
-      0: game => game.stopSound(game.superbSND),
-      14: game => void (game.superbSND = game.playSound('WynnaSuperb_Playden')),
+      0: g => g.stopSound(g.superbSND),
+      14: g => void (g.superbSND = g.playSound('WynnaSuperb_Playden')),
       40: ends('superbSND'),
     },
   }),
-  play({
+  act({
     name: 'bodyBaby342thumbsup',
     frames: 29,
     ...thumbsUp,
@@ -78,12 +78,12 @@ const no = {
   pose: { mouth: mouth.no },
   stack: stack.with(['nearHand']),
   instead: { nearHand: 'nearNo' },
-} satisfies Partial<Play>;
+} satisfies Partial<TurnedAct>;
 const refusals: Art[] = [
-  play({ name: 'bodyBaby34nocopy', ...no, eyes: 'aside', scripts: { 0: game => void game.noCount++, 18: ends('saynoSND') } }),
-  play({ name: 'bodyBaby34nocopy2', ...no, eyes: 'behind', scripts: { 0: game => void game.noCount++, 18: ends('saynoSND') } }),
-  play({ name: 'bodyBaby34no', ...no, stack: stack.with(['nearHand'], stack.jointed) }),
-  play({
+  act({ name: 'bodyBaby34nocopy', ...no, eyes: 'aside', scripts: { 0: g => void g.noCount++, 18: ends('saynoSND') } }),
+  act({ name: 'bodyBaby34nocopy2', ...no, eyes: 'behind', scripts: { 0: g => void g.noCount++, 18: ends('saynoSND') } }),
+  act({ name: 'bodyBaby34no', ...no, stack: stack.with(['nearHand'], stack.jointed) }),
+  act({
     name: 'bodyBaby34no1',
     ...besideMatt,
     frames: 17,
@@ -109,24 +109,24 @@ const snap = {
   motion: snapping,
   pose: { mouth: { 14: mouth.open, 22: mouth.rest } },
   keys: { nearSnap: { 11: { on: false } }, nearSnapped: { 0: { on: false }, 11: { on: true } } },
-} satisfies Partial<Play>;
+} satisfies Partial<TurnedAct>;
 const snapFirst = (rest: readonly Worn[] = stack.standing) =>
   stack.with(
     ['nearSnapped', 'nearSnap', 'nearFore'],
     rest.filter(part => part !== 'nearHand'),
   );
 const snaps: Art[] = [
-  play({
+  act({
     name: 'bodyBaby342fingerclappingcopy',
     ...snap,
     eyes: 'behind',
     stack: snapFirst(),
     scripts: {
-      11: game => void (game.chutakiSND = game.playSound('ChutakiSound_Playden')),
+      11: g => void (g.chutakiSND = g.playSound('ChutakiSound_Playden')),
       22: ends('chutakiSND'),
     },
   }),
-  play({ name: 'bodyBaby342fingerclapping', ...snap, stack: snapFirst(stack.jointed) }),
+  act({ name: 'bodyBaby342fingerclapping', ...snap, stack: snapFirst(stack.jointed) }),
 ];
 
 /** Crouch, push off ever faster, a moment in the air, sink in, a little too tall, stand. Head and arms arrive after the body. */
@@ -157,27 +157,32 @@ const hurray: Layer = {
     30: { x: 219, y: -212, scale: 0.74, ...slant(10), alpha: 0 },
   },
 };
-const jump = { frames: 31, motion: jumping, pose: { mouth: mouth.open }, instead: { nearHand: 'nearCheer', nearArm: 'raisedArm' } } satisfies Partial<Play>;
+const jump = {
+  frames: 31,
+  motion: jumping,
+  pose: { mouth: mouth.open },
+  instead: { nearHand: 'nearCheer', nearArm: 'raisedArm' },
+} satisfies Partial<TurnedAct>;
 // she stands on the body in one piece, and jumps on the one with legs
 const bent = { 0: { on: false }, 1: { on: true }, 30: { on: false } };
 const jumps: Art[] = [
-  play({ name: 'bodyBaby34yee', ...jump, stack: stack.with([hurray], stack.jointed) }),
-  play({
+  act({ name: 'bodyBaby34yee', ...jump, stack: stack.with([hurray], stack.jointed) }),
+  act({
     name: 'bodyBaby34yeecopy',
     ...jump,
     eyes: 'behind',
     stack: stack.with([hurray], stack.both),
     keys: { body: { 1: { on: false }, 30: { on: true } }, ...Object.fromEntries(stack.legs.map(part => [part, bent])) },
     scripts: {
-      0: game => {
-        game.stopSound(game.hurraySND);
-        game.hurraySND = undefined;
-        game.hurraycnt++;
+      0: g => {
+        g.stopSound(g.hurraySND);
+        g.hurraySND = undefined;
+        g.hurraycnt++;
       },
-      6: game => {
-        if (game.hurraycnt !== 2) return;
-        game.hurraySND = game.playSound('HurraySound_Playden');
-        game.hurraycnt = 0;
+      6: g => {
+        if (g.hurraycnt !== 2) return;
+        g.hurraySND = g.playSound('HurraySound_Playden');
+        g.hurraycnt = 0;
       },
       30: ends('hurraySND'),
     },

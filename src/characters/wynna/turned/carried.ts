@@ -1,7 +1,7 @@
 /** Wynna while she is carried about, and riding in the car; and her eyes when she cries. */
 import type { Art } from '../../../library/game.ts';
 import { type Drawn, oval, type Placed } from '../../../stage/index.ts';
-import { play, stack } from './rig.ts';
+import { act, stack } from './rig.ts';
 
 const eye = {
   first: { of: 'Eyebkink001ucopy', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
@@ -60,7 +60,7 @@ export const poses: Art[] = [
   carried,
   crying('Eye01copy', {}),
   crying('Eye02copy', { y: 14.5, kx: 2 }),
-  play({
+  act({
     name: 'bodyBabycarcopy2',
     frames: 24,
     motion: {

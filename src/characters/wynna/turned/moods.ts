@@ -4,7 +4,7 @@ import { also } from '../../../library/stills.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Key, Motion } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
-import { mouth, type Play, play, stack } from './rig.ts';
+import { act, mouth, stack, type TurnedAct } from './rig.ts';
 
 type Arms = Pick<Motion['keys'], 'near' | 'far'>;
 /** The far arm does what the near one does, a frame later: two arms in step look like a puppet's. */
@@ -96,12 +96,12 @@ const waving: Motion = { keys: {
 } };
 
 /** Beside Matt she wears the second drawing of her hair, and her body by its second name. */
-export const besideMatt = { wears: { hair: 'bhair01copy2', body: 'Tween5' } } as const satisfies Partial<Play>;
+export const besideMatt = { wears: { hair: 'bhair01copy2', body: 'Tween5' } } as const satisfies Partial<TurnedAct>;
 
 /** the same loop for her place in the garden and for the one beside Matt */
-const both = (names: readonly [string, string], loop: Omit<Play, 'name'>): Art[] => [
-  play({ name: names[0], ...loop }),
-  play({ name: names[1], ...loop, ...besideMatt }),
+const both = (names: readonly [string, string], loop: Omit<TurnedAct, 'name'>): Art[] => [
+  act({ name: names[0], ...loop }),
+  act({ name: names[1], ...loop, ...besideMatt }),
 ];
 const idle = { frames: 24, motion: waiting, smile: 0.952 };
 const upwards = { ...idle, ...besideMatt, motion: lookingUp, eyes: 'up' } as const;
@@ -119,15 +119,15 @@ export const heart = (x: number, y: number, scale: number, turn: number, more?: 
 export const hearts = [heart(92, 0, 0.64, -12), heart(116, -84, 0.55, 4), heart(-124, -20, 0.6, -62), heart(76, 52, 0.34, 16)];
 
 const loops: Art[] = [
-  play({ name: 'bodyBaby34normalcopy7', ...idle, eyes: 'behind' }),
-  play({ name: 'bodyBaby34normalcopy8', ...idle }),
-  play({ name: 'bodyBaby34normallookball', ...idle, eyes: 'high' }),
-  play({ name: 'bodyBaby34normalcopy6', ...idle, ...besideMatt, eyes: 'beside', stack: stack.over('farHand', 'body') }),
-  play({ name: 'bodyBaby34normal', ...idle, stack: stack.jointed }),
-  play({ name: 'bodyBaby34lookmom', ...upwards }),
-  play({ name: 'bodyBaby34excitedly', ...upwards, pose: { mouth: mouth.open } }),
-  play({ name: 'bodyBaby34sad', ...upwards, frames: 19, motion: pitiful, pose: { mouth: mouth.unhappy } }),
-  play({ name: 'bodyBaby34happycopy', ...besideMatt, frames: 13, motion: laughing, eyes: 'behind', pose: { mouth: mouth.laugh }, stack: stack.with(hearts) }),
+  act({ name: 'bodyBaby34normalcopy7', ...idle, eyes: 'behind' }),
+  act({ name: 'bodyBaby34normalcopy8', ...idle }),
+  act({ name: 'bodyBaby34normallookball', ...idle, eyes: 'high' }),
+  act({ name: 'bodyBaby34normalcopy6', ...idle, ...besideMatt, eyes: 'beside', stack: stack.over('farHand', 'body') }),
+  act({ name: 'bodyBaby34normal', ...idle, stack: stack.jointed }),
+  act({ name: 'bodyBaby34lookmom', ...upwards }),
+  act({ name: 'bodyBaby34excitedly', ...upwards, pose: { mouth: mouth.open } }),
+  act({ name: 'bodyBaby34sad', ...upwards, frames: 19, motion: pitiful, pose: { mouth: mouth.unhappy } }),
+  act({ name: 'bodyBaby34happycopy', ...besideMatt, frames: 13, motion: laughing, eyes: 'behind', pose: { mouth: mouth.laugh }, stack: stack.with(hearts) }),
 
   ...both(['bodyBaby34watch_1', 'bodyBaby34watchcopy'], { frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
   ...both(['bodyBaby34tense__1', 'bodyBaby34tense_copy'], { frames: 25, motion: whimpering, eyes: 'worried', pose: { mouth: mouth.unhappy } }),
@@ -138,7 +138,7 @@ const loops: Art[] = [
     pose: { mouth: mouth.open, farFore: 1 },
     stack: ['nearFlat', 'farFlat', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
   }),
-  play({
+  act({
     name: 'bodyBaby34cry',
     frames: 9,
     motion: crying,
@@ -146,7 +146,7 @@ const loops: Art[] = [
     pose: { mouth: mouth.none, nearHand: 1, farHand: 1 },
     stack: stack.jointed,
   }),
-  play({
+  act({
     name: 'bodyBaby34bye',
     frames: 17,
     motion: waving,

@@ -141,18 +141,18 @@ const looks = {
 /** her mouth's poses */
 export const mouth = { rest: 0, laugh: 1, none: 2, unhappy: 3, open: 5, no: 7 } as const;
 
-export interface Play extends Act<Worn> {
+export interface TurnedAct extends Act<Worn> {
   eyes?: keyof typeof looks;
   /** how large her mouth is drawn */
   smile?: number;
 }
 /** Plays her acts in one of her rigs: standing here, or on her knees. */
-export const player =
+export const actress =
   (figure: Figure, parts: Readonly<Record<Worn, Limbed>>, usual: readonly Worn[]) =>
-  ({ eyes = 'ahead', smile = 1, wears, ...act }: Play): Art => {
+  ({ eyes = 'ahead', smile = 1, wears, ...act }: TurnedAct): Art => {
     const [eye1, eye2] = looks[eyes];
     const { sx = 1, sy = 1 } = parts.mouth;
     const smiling = { ...parts, mouth: { ...parts.mouth, sx: sx * smile, sy: sy * smile } };
     return actor(figure, smiling, usual)({ ...act, wears: { ...wears, eye1, eye2 } });
   };
-export const play = player(figure, worn, standing);
+export const act = actress(figure, worn, standing);

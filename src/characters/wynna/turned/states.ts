@@ -12,8 +12,8 @@ const owned: Partial<Record<Holder, readonly string[]>> = {
   clapSND: ['clap', 'clapdress'],
 };
 const moodSounds = Object.keys(owned) as Holder[];
-export function hush(game: Game, but?: Holder, sounds: readonly Holder[] = moodSounds): void {
-  for (const holder of sounds) if (holder !== but) game.stopSound(game[holder]);
+export function hush(g: Game, but?: Holder, sounds: readonly Holder[] = moodSounds): void {
+  for (const holder of sounds) if (holder !== but) g.stopSound(g[holder]);
 }
 
 type Box = readonly [left: number, top: number, width: number, height: number];
@@ -49,14 +49,14 @@ export function wynna({ name, rows, frames = rows.length, hit, also: more = {}, 
   const owner = (label: string) => sounds.find(holder => owned[holder]?.includes(label) || more[holder] === label);
   const states = rows.map(([, of]) => (of ? [{ of, ...anchor }] : []));
   const hidden = Object.fromEntries(rows.flatMap(([, of], frame) => (of ? [] : [[frame, { on: false }]])));
-  const silencing = rows.flatMap(([label, of], frame) => (of ? [[frame, (game: Game) => hush(game, owner(label), sounds)] as const] : []));
+  const silencing = rows.flatMap(([label, of], frame) => (of ? [[frame, (g: Game) => hush(g, owner(label), sounds)] as const] : []));
   const scripts: Art['scripts'] = restless
     ? {}
     : {
         ...Object.fromEntries(silencing),
-        0: (game, self) => {
+        0: (g, self) => {
           self.stop();
-          hush(game, undefined, sounds);
+          hush(g, undefined, sounds);
         },
       };
   return {

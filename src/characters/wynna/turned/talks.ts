@@ -6,7 +6,7 @@ import type { Motion } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
 import { ends } from '../../motion/scripts.ts';
 import { besideMatt } from './moods.ts';
-import { mouth, type Play, play, stack } from './rig.ts';
+import { act, mouth, stack, type TurnedAct } from './rig.ts';
 
 /**
  * Lifts her hand by frame 9, has it where it stays by 17, and speaks until the given frame. What she repeats begins and
@@ -36,8 +36,8 @@ export const saying = (of: string, start: number, until: number, place: Standing
   bubble({ of, start, rx: -114, ry: 66.7, ...place, small: { scale: 0.364 }, gone: { scale: 0.36 }, frames: [from, from + 5, until, until + 5] });
 
 /** Until the given frame her mouth speaks instead of holding a pose. */
-function talk({ until, layers = [], ...art }: Omit<Play, 'stack'> & { until: number; layers?: readonly Layer[] }): Art {
-  return play({
+function talk({ until, layers = [], ...art }: Omit<TurnedAct, 'stack'> & { until: number; layers?: readonly Layer[] }): Art {
+  return act({
     ...art,
     pose: { mouth: { 0: mouth.open, [until]: mouth.rest } },
     instead: { farHand: 'farOpen' },
@@ -56,19 +56,19 @@ export const talks: Art[] = [
     labels: { continuetalk: 17 },
     layers: [saying('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 })],
     scripts: {
-      9: game => {
-        if (game.talkk) game.talkSND = game.playSound('TalkSound_Playden', true);
+      9: g => {
+        if (g.talkk) g.talkSND = g.playSound('TalkSound_Playden', true);
       },
-      17: game => void game.talkCount++,
-      55: (game, self) => {
-        if (game.talkCount < 2) return self.playFrom('continuetalk');
-        game.talkCount = 0;
-        game.stopSound(game.talkSND);
+      17: g => void g.talkCount++,
+      55: (g, self) => {
+        if (g.talkCount < 2) return self.playFrom('continuetalk');
+        g.talkCount = 0;
+        g.stopSound(g.talkSND);
       },
-      64: (game, self) => {
-        if (!game.talkk) return;
+      64: (g, self) => {
+        if (!g.talkk) return;
         self.stop();
-        game.done(self);
+        g.done(self);
       },
     },
   }),
@@ -80,8 +80,8 @@ export const talks: Art[] = [
     ...besideMatt,
     layers: [saying('textboxwynna', 9, 56, { x: 194, y: -156 })],
     scripts: {
-      9: game => void (game.goodcatchSND = game.playSound('GoodCatch_Playden')),
-      56: game => game.stopSound(game.goodcatchSND),
+      9: g => void (g.goodcatchSND = g.playSound('GoodCatch_Playden')),
+      56: g => g.stopSound(g.goodcatchSND),
       64: ends(),
     },
   }),
@@ -95,13 +95,13 @@ export const talks: Art[] = [
     labels: { continuetalk: 17 },
     layers: [saying('textboxwynna', 11, 37, { x: 206, y: -124 })],
     scripts: {
-      0: game => game.stopSound(game.hurraySND),
-      9: game => void (game.hurraySND = game.playSound('HurraySound_Playden')),
-      17: game => void game.talkCount++,
-      36: (game, self) => {
-        if (game.talkCount < 3) return self.playFrom('continuetalk');
-        game.talkCount = 0;
-        game.stopSound(game.talkSND);
+      0: g => g.stopSound(g.hurraySND),
+      9: g => void (g.hurraySND = g.playSound('HurraySound_Playden')),
+      17: g => void g.talkCount++,
+      36: (g, self) => {
+        if (g.talkCount < 3) return self.playFrom('continuetalk');
+        g.talkCount = 0;
+        g.stopSound(g.talkSND);
       },
       45: ends('hurraySND'),
     },

@@ -4,7 +4,7 @@ import type { Art } from '../../../library/game.ts';
 import type { Track } from '../../../stage/index.ts';
 import type { Key, Motion } from '../../motion/act.ts';
 import { besideMatt } from './moods.ts';
-import { mouth, type Play, play, type Worn } from './rig.ts';
+import { act, mouth, type TurnedAct, type Worn } from './rig.ts';
 
 /** how far the bar is off its place, and her hands with it */
 const bar: readonly Key<{ y: number }>[] = [
@@ -48,11 +48,11 @@ const throwing = {
     eye1down: { 26: { on: false } },
     eye2down: { 26: { on: false } },
   },
-} satisfies Partial<Play>;
+} satisfies Partial<TurnedAct>;
 const head: Worn[] = ['eye1down', 'eye1', 'eye2down', 'eye2', 'hair', 'mouth', 'face'];
 
 const throws: Art[] = [
-  play({
+  act({
     name: 'bodyBaby34launchballcopy',
     ...throwing,
     ...besideMatt,
@@ -69,18 +69,18 @@ const throws: Art[] = [
       ...arms,
     ],
     scripts: {
-      26: (game, self) => {
-        game.ballpressSND = game.playSound('BallPress_Playden');
-        game.done(self);
+      26: (g, self) => {
+        g.ballpressSND = g.playSound('BallPress_Playden');
+        g.done(self);
         self.child('ball').stopAt('matt');
       },
-      42: (game, self) => {
+      42: (g, self) => {
         self.stop();
-        game.stopSound(game.ballpressSND);
+        g.stopSound(g.ballpressSND);
       },
     },
   }),
-  play({
+  act({
     name: 'bodyBaby34launchball',
     ...throwing,
     stack: [
@@ -97,8 +97,8 @@ const throws: Art[] = [
       ...arms,
     ],
     scripts: {
-      26: (game, self) => {
-        const flight = ['wrong', 'right', 'matt'][game.launchCount - 1];
+      26: (g, self) => {
+        const flight = ['wrong', 'right', 'matt'][g.launchCount - 1];
         if (flight) self.child('ball').stopAt(flight);
       },
       42: (_, self) => self.stop(),
