@@ -2,10 +2,13 @@
 import type { Classes } from '../../library/game.ts';
 import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
 import { curve, type Key } from '../motion/act.ts';
+import { hushes } from '../motion/states.ts';
 import { about, shift } from '../motion/turns.ts';
 import { cut } from './parts.ts';
 import { swing as places } from './places.ts';
-import { hush, hushes } from './states.ts';
+import { moodSounds } from './states.ts';
+
+const quiet = hushes(moodSounds);
 
 const { ropes } = places;
 const bar = { x: 46.8, y: 44.3 };
@@ -105,12 +108,12 @@ export const swing: Classes = [
         self.stop();
         g.stopSound(g.swingSND);
       },
-      1: g => hush(g),
-      2: hushes(),
-      3: hushes(),
-      4: hushes('tense'),
-      5: hushes('sob'),
-      6: hushes(),
+      1: quiet(),
+      2: quiet(),
+      3: quiet(),
+      4: quiet('matttenseSND'),
+      5: quiet('mattsobSND'),
+      6: quiet(),
     },
   },
 ];

@@ -2,7 +2,7 @@
 import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
-import { rounds } from '../../motion/scripts.ts';
+import { during, except, rounds } from '../../motion/scripts.ts';
 import { act, mouth, stack } from './rig.ts';
 
 // biome-ignore format: a row for each part
@@ -36,9 +36,9 @@ const shadow: Layer = {
     104: { x: 2, sx: 0.91, ease: 0.5 },
   },
 };
-const moving = { 0: { on: false }, 1: { on: true }, 104: { on: false } };
-const fists = { 0: { on: false }, 15: { on: true }, 100: { on: false } };
-const open = { 15: { on: false }, 100: { on: true } };
+const moving = during(1, 104);
+const fists = during(15, 100);
+const open = except(15, 100);
 
 export const dance: Classes = [
   act({
@@ -58,7 +58,7 @@ export const dance: Classes = [
     pose: { mouth: mouth.laugh, face: 7, nearFore: 0, farFore: 0, nearFist: { 0: 11, 70: 9, 82: 11 }, farFist: { 0: 11, 70: 9, 81: 11 } },
     wears: { nearFore: 'hand', farFore: 'hand', torso: 'c_body' },
     keys: {
-      body: { 1: { on: false }, 104: { on: true } },
+      body: except(1, 104),
       nearHand: open,
       farHand: open,
       nearFist: fists,

@@ -1,12 +1,14 @@
 /** The hopping ball: by itself, with Wynna hopping on it, and with her sitting there in each of her moods. */
 
-import type { Art, Classes, Game } from '../../../library/game.ts';
+import type { Art, Classes } from '../../../library/game.ts';
 import { stops } from '../../../library/scenery.ts';
 import { also } from '../../../library/stills.ts';
 import type { Layer, Placed, Standing } from '../../../stage/index.ts';
 import { curve, figureClip, type Key, type Limbed, type Motion } from '../../motion/act.ts';
 import type { Figure } from '../../motion/figure.ts';
-import { hush } from '../turned/states.ts';
+import { during } from '../../motion/scripts.ts';
+import { hushes } from '../../motion/states.ts';
+import { moodSounds } from '../states.ts';
 import { front } from './places.ts';
 
 /** She is drawn larger here than elsewhere, and mirrored; every scene mirrors her back. */
@@ -198,7 +200,7 @@ const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scrip
   name,
   labels,
   layers: [
-    { name: 'wynnahit', of: 'hit', x: 2.5, y: -315.3, sx: 2.236, sy: 4.302, rx: -0.1, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
+    { name: 'wynnahit', of: 'hit', x: 2.5, y: -315.3, sx: 2.236, sy: 4.302, rx: -0.1, keys: during(1, 5) },
     {
       states: {
         0: blank,
@@ -212,8 +214,8 @@ const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scrip
   ],
   scripts,
 });
-const hushes = (but?: Parameters<typeof hush>[1]) => (g: Game) => hush(g, but);
-const sounds = { 0: stops, 1: hushes(), 2: hushes(), 3: hushes('tensedSND'), 4: hushes('sobbingSND') };
+const quiet = hushes(moodSounds);
+const sounds = { 0: stops, 1: quiet(), 2: quiet(), 3: quiet('tensedSND'), 4: quiet('sobbingSND') };
 const pop: Placed = { of: 'fefe', ...there };
 const states: Art[] = [
   state('hoopingball', alone, 'vdfdf', [{ of: 'Symbol36', x: 0.3, y: -1.7 }], sounds),

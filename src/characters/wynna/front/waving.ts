@@ -4,7 +4,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
-import { ends } from '../../motion/scripts.ts';
+import { ends, except } from '../../motion/scripts.ts';
 import { act, type FrontAct, stack } from './rig.ts';
 
 const out = { arm: 68, elbow: 62, wrist: -30 };
@@ -49,7 +49,7 @@ export const waving: Classes = [
     eyes: 'Eyefrontblinkl',
     pose: { farHand: { 0: 0, 11: 2, 34: 0 } },
     keys: {
-      mouth: { 18: { on: false }, 37: { on: true } },
+      mouth: except(18, 37),
       speech: { 0: { on: false }, 18: { on: true, start: 1 }, 29: { start: 1 }, 37: { on: false } },
     },
     stack: waves(saying(3, 13, 29, { x: 148, y: 31 })),
@@ -67,7 +67,7 @@ export const waving: Classes = [
     pose: { farHand: { 0: 0, 11: 2, 47: 0 } },
     wears: { farHand: 'c_fingercopy2', farFore: 'hand1copy2', farArm: 'Babyhand01copy3', shod: 'Tween11copy2' },
     keys: {
-      mouth: { 21: { on: false }, 50: { on: true } },
+      mouth: except(21, 50),
       speech: { 0: { on: false }, 21: { on: true, start: 1 }, 42: { mode: 'single', start: 1 }, 50: { on: false } },
     },
     stack: waves(saying(4, 16, 42, { x: -112.8, y: -50.6, ky: 180 })),

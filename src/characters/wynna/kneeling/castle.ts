@@ -5,7 +5,7 @@ import { mirrored } from '../../../library/shared/hint.ts';
 import type { Track } from '../../../stage/index.ts';
 import type { Key, Limbed, Motion, Spot } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
-import { ends } from '../../motion/scripts.ts';
+import { ends, except, heard, repeats } from '../../motion/scripts.ts';
 import { castle } from '../../things/blocks.ts';
 import { figure, mouth, type Worn } from '../turned/rig.ts';
 import { saying } from '../turned/talks.ts';
@@ -124,16 +124,17 @@ const onThem = {
   48: { mode: 'synched', start: 0 },
   57: { on: false },
 } as const;
+const twice = repeats('talkCount', 2, 22, 48, g => g.stopSound(g.readySND));
 const ready = kneel({
   name: 'bodyBaby34mycastleisreadycopy',
   frames: 58,
-  labels: { continuetalk: 22 },
+  labels: twice.labels,
   motion: presenting,
   eyes: 'high',
   wears: { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy3' },
   instead: { farHand: 'farOpen' },
   keys: {
-    mouth: { 21: { on: false }, 48: { on: true } },
+    mouth: except(21, 48),
     // wide open on "ready"
     speech: { 0: { on: false }, 21: { on: true, start: 17 }, 48: { on: false } },
     eye1: upAtThem,
@@ -143,13 +144,8 @@ const ready = kneel({
   },
   first: [saying('textboxwynna', 2, 48, { x: -122.7, y: -119.1, ...mirrored }, 16), 'eye1down', 'eye2down', 'eye1', 'eye2', 'hair', 'speech'],
   scripts: {
-    21: g => void (g.readySND = g.playSound('WynnaReady_Playden')),
-    22: g => void g.talkCount++,
-    48: (g, self) => {
-      if (g.talkCount < 2) return self.playFrom('continuetalk');
-      g.talkCount = 0;
-      g.stopSound(g.readySND);
-    },
+    ...twice.scripts,
+    ...heard('readySND', 'WynnaReady_Playden', 21),
     57: ends(),
   },
 });

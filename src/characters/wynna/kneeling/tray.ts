@@ -4,7 +4,7 @@ import type { Art } from '../../../library/game.ts';
 import { mirrored } from '../../../library/shared/hint.ts';
 import type { SoundId } from '../../../library/sounds.ts';
 import type { Course, Key, Limbed, Motion, Spot } from '../../motion/act.ts';
-import { ends } from '../../motion/scripts.ts';
+import { ends, except } from '../../motion/scripts.ts';
 import { hearts } from '../turned/moods.ts';
 import { figure, type TurnedAct, type Worn } from '../turned/rig.ts';
 import { saying } from '../turned/talks.ts';
@@ -66,7 +66,7 @@ const answer = (name: string) =>
     keys: {
       eye1: answering,
       eye2: answering,
-      mouth: { 17: { on: false }, 49: { on: true } },
+      mouth: except(17, 49),
       speech: { 0: { on: false }, 17: { on: true, start: 0 }, 49: { on: false } },
     },
     first: [{ ...saying('textboxwynna', 0, 49, { x: -41.9, y: -174.1, ...mirrored }, 12), name: 'thint', mode: 'own' }, 'eye1', 'eye2', 'hair', 'speech'],

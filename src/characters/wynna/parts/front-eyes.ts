@@ -1,7 +1,9 @@
 /** Her eyes from the front: both in one clip, the right one mirrored. They run on their own clock like all her eyes. */
+
 import type { Art, Classes } from '../../../library/game.ts';
 import { also, piece, poses } from '../../../library/stills.ts';
 import { type Key, type Layer, oval, type Track } from '../../../stage/index.ts';
+import { except } from '../../motion/scripts.ts';
 import { jumps } from './eyes.ts';
 
 /** where both pupils are moved, by the frame from which it holds */
@@ -57,7 +59,7 @@ function eyes(names: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, o
       })),
       ...pair({ of: '_21', x: -37.7, y: 17.7, scale: 0.133 }, { of: '_21', x: 11.9, y: 17.6, scale: 0.133 }),
       ...(one
-        ? [{ of: 'Symbol26', x: one[0], y: one[1], mask: { 0: holes.join('') }, keys: { 7: { on: false }, 10: { on: true } } }]
+        ? [{ of: 'Symbol26', x: one[0], y: one[1], mask: { 0: holes.join('') }, keys: except(7, 10) }]
         : pair({ of: '_20', scale: 0.183, mask: { 0: holes[0] } }, { of: '_20', scale: 0.183, ky: 180, mask: { 0: holes[1] } }, side =>
             side === 'left' ? moved(-37.6, -0.6) : moved(31, -0.3),
           )),

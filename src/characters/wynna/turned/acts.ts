@@ -3,7 +3,7 @@
 import type { Art } from '../../../library/game.ts';
 import type { Key, Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
-import { ends, rounds } from '../../motion/scripts.ts';
+import { during, ends, except, rounds } from '../../motion/scripts.ts';
 import { besideMatt, laughing } from './moods.ts';
 import { act, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
 
@@ -164,7 +164,7 @@ const jump = {
   instead: { nearHand: 'nearCheer', nearArm: 'raisedArm' },
 } satisfies Partial<TurnedAct>;
 // she stands on the body in one piece, and jumps on the one with legs
-const bent = { 0: { on: false }, 1: { on: true }, 30: { on: false } };
+const bent = during(1, 30);
 const jumps: Art[] = [
   act({ name: 'bodyBaby34yee', ...jump, stack: stack.with([hurray], stack.jointed) }),
   act({
@@ -172,7 +172,7 @@ const jumps: Art[] = [
     ...jump,
     eyes: 'behind',
     stack: stack.with([hurray], stack.both),
-    keys: { body: { 1: { on: false }, 30: { on: true } }, ...Object.fromEntries(stack.legs.map(part => [part, bent])) },
+    keys: { body: except(1, 30), ...Object.fromEntries(stack.legs.map(part => [part, bent])) },
     scripts: {
       0: g => {
         g.stopSound(g.hurraySND);

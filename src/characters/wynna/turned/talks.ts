@@ -1,10 +1,10 @@
 /** Three sentences. Her hand beats on the strong words, her head nods a frame later, the mouth goes on its own clock. */
 
-import type { Art } from '../../../library/game.ts';
+import type { Art, FrameScript } from '../../../library/game.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
-import { ends } from '../../motion/scripts.ts';
+import { during, ends, except, heard, repeats } from '../../motion/scripts.ts';
 import { besideMatt } from './moods.ts';
 import { act, mouth, stack, type TurnedAct } from './rig.ts';
 
@@ -41,10 +41,14 @@ function talk({ until, layers = [], ...art }: Omit<TurnedAct, 'stack'> & { until
     ...art,
     pose: { mouth: { 0: mouth.open, [until]: mouth.rest } },
     instead: { farHand: 'farOpen' },
-    keys: { mouth: { 9: { on: false }, [until]: { on: true } }, speech: { 0: { on: false }, 9: { on: true }, [until]: { on: false } } },
+    keys: { mouth: except(9, until), speech: during(9, until) },
     stack: stack.with(layers, stack.speaking),
   });
 }
+
+const silent: FrameScript = g => g.stopSound(g.talkSND);
+const slowly = repeats('talkCount', 2, 17, 55, silent);
+const gladly = repeats('talkCount', 3, 17, 36, silent);
 
 export const talks: Art[] = [
   talk({
@@ -53,17 +57,12 @@ export const talks: Art[] = [
     until: 56,
     motion: speaking,
     eyes: 'aside',
-    labels: { continuetalk: 17 },
+    labels: slowly.labels,
     layers: [saying('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 })],
     scripts: {
+      ...slowly.scripts,
       9: g => {
         if (g.talkk) g.talkSND = g.playSound('TalkSound_Playden', true);
-      },
-      17: g => void g.talkCount++,
-      55: (g, self) => {
-        if (g.talkCount < 2) return self.playFrom('continuetalk');
-        g.talkCount = 0;
-        g.stopSound(g.talkSND);
       },
       64: (g, self) => {
         if (!g.talkk) return;
@@ -79,11 +78,7 @@ export const talks: Art[] = [
     motion: speaking,
     ...besideMatt,
     layers: [saying('textboxwynna', 9, 56, { x: 194, y: -156 })],
-    scripts: {
-      9: g => void (g.goodcatchSND = g.playSound('GoodCatch_Playden')),
-      56: g => g.stopSound(g.goodcatchSND),
-      64: ends(),
-    },
+    scripts: { ...heard('goodcatchSND', 'GoodCatch_Playden', 9, 56), 64: ends() },
   }),
   talk({
     name: 'bodyBaby34Letsplay',
@@ -92,17 +87,12 @@ export const talks: Art[] = [
     motion: rejoicing,
     ...besideMatt,
     eyes: 'up',
-    labels: { continuetalk: 17 },
+    labels: gladly.labels,
     layers: [saying('textboxwynna', 11, 37, { x: 206, y: -124 })],
     scripts: {
       0: g => g.stopSound(g.hurraySND),
-      9: g => void (g.hurraySND = g.playSound('HurraySound_Playden')),
-      17: g => void g.talkCount++,
-      36: (g, self) => {
-        if (g.talkCount < 3) return self.playFrom('continuetalk');
-        g.talkCount = 0;
-        g.stopSound(g.talkSND);
-      },
+      ...gladly.scripts,
+      ...heard('hurraySND', 'HurraySound_Playden', 9),
       45: ends('hurraySND'),
     },
   }),
