@@ -20,9 +20,9 @@ export const smallClips: Classes = [
   kid,
   thing('aball', 'blue'),
   thing('aballcarried', 'blue'),
-  ...hint('smallhint', 'smallhintcontent', 3, { h_ball: [1, '_534a', 0.3], h_tap: [2, '_534a', 0.3] }),
-  ...hint('smallcare', 'smallcarecontent', 2, { h_help: [1, '_534a', 0.3] }),
-  pointer('smallhand', { x: 1000, y: -50 }, 0.6, 3, taps),
+  ...hint('smallhint', 'smallhintcontent', { h_ball: [1, '_534a', 0.3], h_tap: [2, '_534a', 0.3] }),
+  ...hint('smallcare', 'smallcarecontent', { h_help: [1, '_534a', 0.3] }),
+  pointer('smallhand', { x: 1000, y: -50 }, 0.6, taps),
   {
     name: 'Small',
     layers: [

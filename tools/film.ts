@@ -1,16 +1,17 @@
-/** npm run film: plays the park and paints what a child sees at every step, to judge the whole by. */
+/** npm run film -- LEVEL [FOLDER] [EVERY]: plays a level and paints what a child sees at every so many ticks, in sheets, to judge the whole by. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas } from '@napi-rs/canvas';
 import { linkNames } from '../src/library/shared/link-bar.ts';
 import { Painter } from '../src/stage/index.ts';
-import { play } from '../test/park-play.ts';
+import { playLevel } from '../test/playing.ts';
 import { robot } from '../test/robot.ts';
 import { NodeSurroundings } from './canvas.ts';
 import { picturesOnDisk } from './classes.ts';
 
-const [folder = 'film', every = '24', misses = '1'] = process.argv.slice(2);
+const [level = '1', folder = 'film', every = '24'] = process.argv.slice(2);
 mkdirSync(folder, { recursive: true });
-const player = robot();
+// whoever is missing so far has a stand-in
+const player = robot({ rehearsal: true });
 // a phone shows no more of the link bar than the maker's logo
 player.shell.allBtnName = () => {
   for (const name of linkNames) player.shell.currentScreen!.child(name).visible = name === 'BtnVNQ';
@@ -25,8 +26,13 @@ player.stage.tick = (times = 1) => {
     if (tick++ % Number(every) === 0) shots.push({ tick, items: [...player.stage.draw().items] });
   }
 };
-player.startLevel();
-play(player, { misses: Number(misses) as 0, meanwhile: p => p.tick(12) });
+player.open(Number(level));
+try {
+  playLevel(player, { misses: 1, meanwhile: p => p.tick(12) });
+} catch (error) {
+  // the film shows how far it came
+  console.error(String(error));
+}
 
 const [wide, tall, columns] = [400, 240, 5];
 const rows = 5;
@@ -41,6 +47,6 @@ for (let sheet = 0; sheet * columns * rows < shots.length; sheet++) {
     context.drawImage(cell, x, y);
     context.fillText(String(at), x + 4, y + tall + 11);
   }
-  writeFileSync(`${folder}/${String(sheet).padStart(2, '0')}.png`, canvas.toBuffer('image/png'));
+  writeFileSync(`${folder}/${level}-${String(sheet).padStart(2, '0')}.png`, canvas.toBuffer('image/png'));
 }
 console.log(`${shots.length} pictures in ${folder}`);

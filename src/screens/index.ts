@@ -5,6 +5,7 @@ import { howToPlay } from './how-to-play.ts';
 import { levelCard } from './level-card.ts';
 import { levelDone } from './level-done.ts';
 import { welcome } from './welcome.ts';
+import { win } from './win.ts';
 
 /** menu screens and level card */
-export const clips: Classes = [...buttons, welcome, howToPlay, ...credits, ...levelCard, ...levelDone];
+export const clips: Classes = [...buttons, welcome, howToPlay, ...credits, ...levelCard, ...levelDone, ...win];

@@ -34,8 +34,8 @@ export const taps: Record<number, Tap> = {
 };
 
 export const bubbles: Classes = [
-  ...hint('hintmattste01', 'hint01matt', 3, { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
-  ...hint('hintwynnaste01', 'hint01thinkingwynnas01', 7, {
+  ...hint('hintmattste01', 'hint01matt', { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
+  ...hint('hintwynnaste01', 'hint01thinkingwynnas01', {
     h_pippop: [1, 'Bitmap14', 0.285],
     h_askzoom: [2, 'Bitmap15', 0.285],
     h_askball1: [4, 'Bitmap15', 0.285, mirrored],
@@ -43,6 +43,6 @@ export const bubbles: Classes = [
     h_matt: [6, 'Bitmap11', 0.33],
   }),
   // her bubble hangs upside down
-  ...hint('hintmomste01', 'hint01mom', 3, { h_clickmom: [1, '_135a', 0.3, flipped] }),
-  pointer('Step1hand', { x: 1138.6, y: -54 }, 0.572, 7, taps),
+  ...hint('hintmomste01', 'hint01mom', { h_clickmom: [1, '_135a', 0.3, flipped] }),
+  pointer('Step1hand', { x: 1138.6, y: -54 }, 0.572, taps),
 ];

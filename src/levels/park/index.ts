@@ -16,5 +16,4 @@ export const level: Level = {
   ...demands,
   taps,
   ...story,
-  end: { who: 'wynna2_1', after: 80 },
 };

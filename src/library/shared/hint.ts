@@ -32,14 +32,14 @@ function bubble([, of, scale, { small, ...more } = {}]: Wish): Thing[] {
 }
 
 /** A thought bubble: the wrapper, which grows it out of its tail, and its content with a frame for each demand. */
-export function hint(name: string, content: string, frames: number, wishes: Readonly<Record<string, Wish>>): Classes {
+export function hint(name: string, content: string, wishes: Readonly<Record<string, Wish>>): Classes {
   const states: Record<number, Thing[]> = { 0: [cloud] };
   const labels: Record<string, number> = { blank: 0 };
   for (const [demand, wish] of Object.entries(wishes)) {
     labels[demand] = wish[0];
     states[wish[0]] = bubble(wish);
   }
-  const inner: Art = { name: content, frames, labels, layers: [{ states }], scripts: { 0: (_, self) => self.stop() } };
+  const inner: Art = { name: content, labels, layers: [{ states }], scripts: { 0: (_, self) => self.stop() } };
   const wrapper: Art = {
     name,
     labels: { end: 9 },

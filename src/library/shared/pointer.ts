@@ -37,9 +37,10 @@ const tapping: Art = {
 };
 
 /** A level's hand pointer: frame n taps at the place n. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
-export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, frames: number, taps: Readonly<Record<number, Tap>>): Art {
+export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, taps: Readonly<Record<number, Tap>>): Art {
   const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size * SEEN };
   const grown = at.scale ?? 1;
+  const frames = 1 + Math.max(...Object.keys(taps).map(Number));
   const states: States['states'] = Object.fromEntries(
     Array.from({ length: frames }, (_, frame) => {
       const tap = taps[frame];

@@ -1,0 +1,86 @@
+import { describe, expect, test } from 'vitest';
+import { gather } from '../art/drawings.ts';
+import { levels } from '../src/controller/levels.ts';
+import { nextTap, pointed, serves } from './child.ts';
+import { lostOrders, unanswered } from './lost-orders.ts';
+import { chances, type Manner, playByChance, playLevel, playUntil } from './playing.ts';
+import { type Robot, robot } from './robot.ts';
+
+const { library } = robot().shell;
+/** a level whose cast isn't complete leads home, so there is nothing to be played */
+const cast = levels.map(({ scene }, i) => ({ number: i + 1, scene, whole: !library.lacking(scene).length }));
+
+const nosy = ({ tap, game, tick }: Robot) => {
+  const held = game.dragObject;
+  for (const [x, y] of [
+    [20, 20],
+    [700, 60],
+    [780, 470],
+    [420, 40],
+  ])
+    tap(x, y);
+  tick(3);
+  expect(game.dragObject).toBe(held);
+};
+/** A small child doesn't hit a point. */
+const NEAR = 12;
+const around = [[0, 0], ...[0, 1, 2, 3, 4, 5, 6, 7].map(i => [Math.round(NEAR * Math.cos((i * Math.PI) / 4)), Math.round(NEAR * Math.sin((i * Math.PI) / 4))])];
+
+const manners: Record<string, Manner> = {
+  'a child that knows what to do': {},
+  'one that waits long at every step': { meanwhile: player => player.tick(24 * 25) },
+  'one that taps all about': { meanwhile: nosy, misses: 5 },
+  'one whose phone rings at every step': { meanwhile: player => player.pause(24 * 8), misses: 4 },
+};
+
+const lost = lostOrders();
+describe.each(cast)('level $number', ({ number, whole }) => {
+  test.skipIf(!whole).each(Object.entries(manners))('is played to its end by %s', (_, manner) => {
+    lost.clear();
+    const player = robot();
+    unanswered(player.game, lost);
+    player.open(number);
+    playLevel(player, manner);
+    expect(player.game.levelUp).toBeDefined();
+    expect([...lost]).toEqual([]);
+    expect([...player.shell.library.missing]).toEqual([]);
+  });
+
+  test.skipIf(!whole)('twenty children who tap wherever they like all reach the end', () => {
+    for (let child = 1; child <= 20; child++) {
+      const chance = chances(child);
+      const player = robot({ random: chance });
+      player.open(number);
+      playByChance(player, chance);
+    }
+  });
+
+  test.skipIf(!whole)('where the hand taps, and a finger’s width beside it, a tap does what is asked', () => {
+    const player = robot();
+    const { game } = player;
+    const failed = new Set<string>();
+    player.open(number);
+    playUntil(player, () => {
+      const hand = pointed(player);
+      if (hand && nextTap(player))
+        for (const [x, y] of around)
+          if (!serves(player, [hand[0] + x, hand[1] + y]))
+            failed.add(`hand ${game.scene('hand').currentFrame} at ${hand.map(Math.round)}: not ${x}, ${y} from there`);
+      return game.levelUp;
+    });
+    expect([...failed]).toEqual([]);
+  });
+
+  test.skipIf(!whole)('every picture on view is drawn', async () => {
+    const { pictures } = await gather();
+    const player = robot();
+    const { stage } = player;
+    const seen = new Set<string>();
+    stage.root.on('tick', () => {
+      for (const item of stage.draw().items) if (item.kind === 'picture') seen.add(item.id);
+    });
+    player.open(number);
+    playLevel(player, { misses: 5, meanwhile: () => player.tick(24 * 12) });
+    expect([...seen].filter(id => !pictures.has(id as never))).toEqual([]);
+  });
+});
