@@ -29,7 +29,6 @@ export const toCome = [
   'caretakertensematt',
   'caretakertensemattlookmom',
   'ggfgf',
-  'teacher1',
   'PRISTORYBOOK',
   'PRISTORYBOOKcopy',
   'tyty',
@@ -57,8 +56,4 @@ export const toCome = [
   'caretakertry',
   'caretakertrytense',
   'comein',
-  'teacher4',
-  'teacher4copy',
-  // Win screen
-  'teacher1win',
 ];

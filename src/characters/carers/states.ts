@@ -1,0 +1,70 @@
+/** The carer on her feet as the rooms hold her: what she does, by label, and the area by which she is tapped and dropped on. */
+import type { Classes } from '../../library/game.ts';
+import { states as inRoom, type State } from '../motion/states.ts';
+
+type Area = readonly [x: number, y: number, sx: number, sy: number];
+const room = (name: string, [x, y, sx, sy]: Area, rows: readonly State[]) =>
+  inRoom({ name, rows, at: { x: -9.1, y: 0.4 }, hit: { name: 'chit', x, y, sx, sy } });
+
+const moods: readonly State[] = [
+  ['normal', 'caretakernormal'],
+  ['laugh', 'caretakerlaugh'],
+  ['tense', 'caretakertense'],
+  ['clap', 'caretakerclap'],
+  ['hi', 'caretakerhi'],
+];
+const whole: Area = [3, -80.3, 1.196, 2.057];
+
+/** who waits for long goes from an "Expnormal" to the "Exptense" behind it */
+export const states: Classes = [
+  // she welcomes the family; she goes out
+  room('teacher1', whole, [
+    ...moods,
+    ['lookmom', 'caretakerlookmom'],
+    ['Expnormalcrymatt', 'caretakernormalmattcopy'],
+    ['Exptensecrymatt', 'caretakertensematt'],
+    ['playrattle', 'caretakernormalmatt'],
+    ['Expnormalmatt', 'caretakernormalmattlookmom'],
+    ['Exptensematt', 'caretakertensemattlookmom'],
+    ['dontworry', 'caretakernormalOkdont'],
+    ['goout', 'ggfgf'],
+    ['blank'],
+  ]),
+  // she brings lunch
+  room(
+    'teacher4',
+    [-0.9, -68.6, 1.048, 2.458],
+    [
+      ...moods,
+      ['', 'caretakernormalmattcopy'],
+      ['', 'caretakernormalmatt'],
+      ['', 'caretakernormalOkdont'],
+      ['comein', 'comein'],
+      ['Expnormaltray', 'caretakertry'],
+      ['Exptensetray', 'caretakertrytense'],
+      ['blank'],
+    ],
+  ),
+  // she takes Matt to bed; she leads the ball game
+  room(
+    'teacher4copy',
+    [-8, -79.2, 0.984, 2.351],
+    [
+      ...moods,
+      ['Expnormalmatt', 'caretakernormalmattcopy2'],
+      ['Exptensematt', 'caretakertensemattsleoo'],
+      ['dropmatt', 'caretakerdropmatt'],
+      ['passtalk', 'caretakerLetsplaypassing'],
+      ['starttalk', 'caretakerletsstart'],
+      ['counting', 'caretakercounting', { name: 'countingcaretaker' }],
+      ['urself', 'caretakerTellmeabouturself'],
+      ['lookdown', 'caretakerlookdown'],
+      ['showact', 'caretakerShowsomeact'],
+      ['showdance', 'caretakerShowdance'],
+      ['ethanlaugh', 'caretakerlaughcopy'],
+      ['blank'],
+    ],
+  ),
+  // she shares the joy at the end
+  room('teacher1win', whole, [['laugh', 'caretakerlaugh']]),
+];
