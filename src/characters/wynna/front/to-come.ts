@@ -13,16 +13,12 @@ export const toCome = [
   'bodyBabyshoes',
   'bodyBabyThankyou1',
   'bodyBabythink',
-  'Mc_Babystanding',
   // Level 3, arrival and playroom
   'bodyBabyclapingcopy4',
   'bodyBabyclapingcopy5',
   'bodyBabylookmomright',
   'bodyBabynormallookroom',
   'bodyBabynormallookroomcopy2',
-  'Mc_Babystep3a',
-  'Mc_Babystep3acopy2',
-  'Mc_Babystep3acopy3',
   // Level 4, lunch, nap and friends
   'bodyBabyball',
   'bodyBabyballpassfromavacopy2',
@@ -43,6 +39,4 @@ export const toCome = [
   'fries1copy',
   'glass111copy',
   'nose01',
-  'Mc_Babystep4',
-  'Mc_Babystep4a',
 ];
