@@ -1,16 +1,12 @@
 /** Clips that are still to be made, by the level that first needs them. Strike out what is there; at the end this file goes. */
 export const toCome = [
   // Level 4, lunch, nap and friends
-  'ava3th',
-  'ava3thcopy',
   'ava3thnormalball',
   'ava3thnormalballcopy',
   'ava3thnormalballcopy2',
   'ava3thnormalcopy',
   'ava3thnormalsas',
   'avaclap',
-  'avaf',
-  'avafcopyavaa2_new',
   'avalaugh',
   'avanormalcopy5',
   'avasob',
@@ -19,10 +15,8 @@ export const toCome = [
   // Level 5, tray game
   'avaclapcopy',
   'avamovinghandcopy',
-  'avasit',
   'avasobcopy',
   'avatensecopy',
   // Win screen
   'ava3thbye',
-  'ava3thwin',
 ];

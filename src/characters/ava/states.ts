@@ -1,0 +1,78 @@
+/** Ava as the rooms hold her. She owns no sounds of her moods, and nobody waits for her. */
+import type { Classes } from '../../library/game.ts';
+import { also } from '../../library/stills.ts';
+import { states as inRoom, type State } from '../motion/states.ts';
+
+const turned = { at: { x: -1.1, y: 11.2, scale: 0.682, ky: 180 }, bounds: [-56.2, -87.1, 111.9, 178.5] } as const;
+const ahead = { at: { x: -0.4, y: 13.9, scale: 0.694 }, bounds: [-68.9, -105.4, 138.2, 210.8] } as const;
+const moods: readonly State[] = [
+  ['normal', 'ava3thnormal'],
+  ['laugh', 'ava3thlaugh'],
+  ['tense', 'ava3thtense'],
+  ['sobbing', 'ava3thsobb'],
+];
+
+export const states: Classes = [
+  // in at the door
+  inRoom({
+    ...turned,
+    name: 'ava3th',
+    // she is so glad to be here that she claps in place of laughing
+    rows: [...moods.with(1, ['', 'ava3thlaugh']), ['laugh', 'ava3thclap'], ['comein', 'gfgfgwqw'], ['blank']],
+    hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321, keys: { 5: { on: false } } },
+  }),
+  // in front, where all play
+  inRoom({
+    ...turned,
+    name: 'ava3thcopy',
+    rows: [
+      ...moods,
+      ['clap', 'ava3thclap'],
+      ['yes', 'ava3thyes'],
+      ['normalball', 'ava3thnormalcopy'],
+      ['tellherself', 'ava3thMynameis1'],
+      ['eatchoco', 'ava3thnormalsas'],
+      ['blank'],
+      ['lookct', 'ava3thnormallookmam'],
+    ],
+    hit: { name: 'ahit', x: -4, y: 8, sx: 0.736, sy: 1.166 },
+  }),
+  // at the end of the day
+  inRoom({
+    ...turned,
+    name: 'ava3thwin',
+    rows: [
+      ['', 'ava3thbye'],
+      ['', 'ava3thlaugh'],
+    ],
+  }),
+  // by the little table
+  inRoom({
+    ...ahead,
+    name: 'avafcopyavaa2_new',
+    rows: [
+      ['normal', 'avanormalcopy5hyui'],
+      ['laugh', 'avalaugh'],
+      ['tense', 'avatense'],
+      ['sobbing', 'avasob'],
+      ['clap', 'avaclap'],
+      ['movehand', 'avamovinghand'],
+      ['blank'],
+    ],
+  }),
+  ...also('avafcopyavaa2_new', 'avaf'),
+  // on the floor, at the tray
+  inRoom({
+    ...ahead,
+    name: 'avasit',
+    bounds: [-68.9, -105.4, 138.2, 208.3],
+    rows: [
+      ['normal', 'avanormalcopy'],
+      ['laugh', 'avalaughcopy'],
+      ['tense', 'avatensecopy'],
+      ['sobbing', 'avasobcopy'],
+      ['clap', 'avaclapcopy'],
+      ['moving hand', 'avamovinghandcopy'],
+    ],
+  }),
+];
