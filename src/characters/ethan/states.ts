@@ -1,0 +1,75 @@
+/** Ethan as the friends' visit and the tray game hold him. */
+import type { Classes, Holder } from '../../library/game.ts';
+import { type State, states } from '../motion/states.ts';
+
+const sounds: readonly Holder[] = ['etenseSND', 'esobSND', 'elaughSND'];
+/** his clips are drawn turned to the right */
+const at = { x: -4.5, y: 0.9, scale: 0.897, ky: 180 } as const;
+
+/** Each place has its own copy of his moods. In two of them he claps at "laugh", and nothing asks for his laugh. */
+const moods = (copy: string, clap: 'clap' | 'laugh'): readonly State[] => [
+  ['normal', `ethannormal${copy}`],
+  [clap === 'laugh' ? '' : 'laugh', `ethanlaugh${copy}`, { keeps: 'elaughSND' }],
+  ['tense', `ethantense${copy}`, { keeps: 'etenseSND' }],
+  ['sobbing', `ethansob${copy}`, { keeps: 'esobSND' }],
+  [clap, `ethanclap${copy}`, clap === 'laugh' ? { keeps: 'elaughSND' } : {}],
+];
+
+const atDoor = states({
+  name: 'ethan3th',
+  rows: [...moods('', 'laugh'), ['comein', 'gfgfs'], ['blank'], ['']],
+  at,
+  sounds,
+  hit: { name: 'ehit', x: -1.2, y: 3.9, rx: -0.1, ry: -0.1, sx: 0.813, sy: 1.833, keys: { 5: { on: false } } },
+});
+
+const atTable = states({
+  name: 'ethan3thcopy',
+  rows: [...moods('copy', 'laugh'), ['hello', 'ethanHello'], ['intro', 'ethanHiIamEthan'], ['blank'], ['lookwynna', 'ethanlookwynna']],
+  at,
+  sounds,
+});
+
+const onCarpet = states({
+  name: 'ethan3thcopy2',
+  rows: [
+    ...moods('copy3', 'clap'),
+    ['yes', 'ethanyes'],
+    ['normalball', 'ethannormalcopy4'],
+    ['showact', 'ethannormalcopy5'],
+    ['eatchoco', 'ethannormalchoco'],
+    ['blank'],
+    ['lookct', 'ethannormallookmam', { keeps: 'all' }],
+  ],
+  at,
+  sounds,
+  // here he is given his chocolate, but not while he looks up at the carer
+  hit: { name: 'ehit', x: 2.2, y: 7.9, sx: 0.847, sy: 1.806, keys: { 10: { on: false } } },
+});
+
+const onFloor = states({
+  name: 'ethansit',
+  rows: [
+    ...moods('copy2', 'clap'),
+    ['ok', 'ethanok'],
+    ['closeeye', 'ethannormalcloseeye'],
+    ['openeye', 'ethannormalopeneye'],
+    ['think', 'ethanthink'],
+    ['giveans', 'ethanSketchpen'],
+    ['givewrongans', 'ethanshoetoy'],
+    ['lookct', 'ethanloomleft'],
+  ],
+  at,
+  sounds,
+  hit: { name: 'ehit', x: -2.9, y: -3.6, rx: 0.1, sx: 0.907, sy: 1.562 },
+});
+
+/** from the front; he runs through his moods without end, off the stage */
+const ahead = states({
+  name: 'ethanfcopy',
+  rows: ['ethannormalfcopy4', 'ethanflaughcopy', 'ethantensefcopy', 'ethansobfcopy', 'ethanfclapcopy'].map((of): State => ['', of]),
+  at: { x: 3.7, y: 7.9, scale: 0.893 },
+  restless: true,
+});
+
+export const rooms: Classes = [atDoor, atTable, onCarpet, onFloor, ahead];
