@@ -1,9 +1,6 @@
 /** Clips that are still to be made, by the level that first needs them. Strike out what is there; at the end this file goes. */
 export const toCome = [
   // Level 3, arrival and playroom
-  'teacher1copy',
-  'teacher1copy2',
-  'teacher1copy3',
   'teacherclap',
   'teacherIllgetfood',
   'teacherIllgetfoodcopy2',
@@ -33,8 +30,6 @@ export const toCome = [
   'PRISTORYBOOKcopy',
   'tyty',
   // Level 4, lunch, nap and friends
-  'teacher1copy6caretecker4_new',
-  'teacher1copy_1',
   'teacherclapcopy',
   'teachercleanmattface',
   'teacherIllgetfoodcopy',
