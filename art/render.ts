@@ -6,7 +6,7 @@ import { type Owner, owners, picturesOf } from './owners';
 import { contactSheet } from './sheet';
 import { standIn } from './stand-in';
 import type { Picture, PictureId } from './workshop/picture';
-import { ids, typeOf, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
+import { finenessOf, ids, typeOf, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
 
 const { values: options } = parseArgs({
   options: {
@@ -71,7 +71,7 @@ async function renderAll(list?: string) {
   const outlines = new Map<string, Uint8Array>();
   let [done, bytes, told] = [0, 0, performance.now()];
   await each(jobs, 16, async ([name, picture, place]) => {
-    const made = await render(picture, place.endsWith('.jpg') ? 'jpg' : 'png');
+    const made = await render(picture, place.endsWith('.jpg') ? 'jpg' : 'png', place.startsWith('images/') ? finenessOf(name) : 1);
     await show(made.file, `www/${place}`);
     overrun(pictures.has(name as PictureId) ? `${name} (art/${pictures.get(name as PictureId)!.file}.ts)` : name, picture, made);
     outlines.set(name, made.outline);
