@@ -95,8 +95,8 @@ function blinking(name: string, look: Look = {}): Art {
 
 /** drops well on his lower lids */
 const tears: Placed[] = [
-  { of: 'teardropqqqq', x: 20, y: 34, scale: 0.8, turn: -90 },
-  { of: 'teardropqqqq', x: 19, y: -32, sx: -0.68, sy: 0.72, turn: -90 },
+  { of: 'teardropqqqq', x: 24, y: 34, scale: 0.8 },
+  { of: 'teardropqqqq', x: 23, y: -32, sx: 0.72, sy: -0.68 },
 ];
 
 const lids: Placed = { of: 'Symbol22' };
