@@ -1,12 +1,10 @@
 /** Clips that are still to be made, by the level that first needs them. Strike out what is there; at the end this file goes. */
 export const toCome = [
   // Level 3, arrival and playroom
-  'teacherclap',
   'teacherIllgetfood',
   'teacherIllgetfoodcopy2',
   'teacherlookdoor',
   'teacherlookdoorcopy',
-  'teacherlookwynna',
   'teachernormalbook',
   'teachernormalbookcopy',
   'teachernormalcopy',
@@ -15,7 +13,6 @@ export const toCome = [
   'teachernormalremove',
   'teachernormalremovecopy',
   'teacherselecttoy',
-  'teachertense',
   'teachertensebook',
   'teachertensebookcopy',
   'teacherthumbsup',
@@ -30,14 +27,11 @@ export const toCome = [
   'PRISTORYBOOKcopy',
   'tyty',
   // Level 4, lunch, nap and friends
-  'teacherclapcopy',
   'teachercleanmattface',
   'teacherIllgetfoodcopy',
-  'teacherluaghcopy',
   'teachernormaldoorknock',
   'teachernormalmatt',
   'teachersomeb',
-  'teachertensecopy',
   'teachertensesitwthmat',
   'caretakerdropmatt',
   'caretakerlaughcopy',
