@@ -1,10 +1,6 @@
 /** Clips that are still to be made, by the level that first needs them. Strike out what is there; at the end this file goes. */
 export const toCome = [
   // Level 4, lunch, nap and friends
-  'ava3thnormalball',
-  'ava3thnormalballcopy',
-  'ava3thnormalballcopy2',
-  'ava3thnormalcopy',
   'ava3thnormalsas',
   'avaclap',
   'avalaugh',
