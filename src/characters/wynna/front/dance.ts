@@ -37,32 +37,18 @@ const shadow: Layer = {
   },
 };
 const moving = during(1, 104);
-const fists = during(15, 100);
-const open = except(15, 100);
 
 export const dance: Classes = [
   act({
     name: 'bodyBabydance01',
     frames: 105,
     motion: dancing,
-    stack: [
-      ...(['nearHand', 'nearFist', 'farHand', 'farFist', 'nearFore', 'farFore'] as const),
-      ...stack.head,
-      'dress',
-      'torso',
-      'body',
-      ...stack.arms,
-      ...stack.legs,
-      shadow,
-    ],
-    pose: { mouth: mouth.laugh, face: 7, nearFore: 0, farFore: 0, nearFist: { 0: 11, 70: 9, 82: 11 }, farFist: { 0: 11, 70: 9, 81: 11 } },
+    stack: [...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const), ...stack.head, 'dress', 'torso', 'body', ...stack.arms, ...stack.legs, shadow],
+    pose: { mouth: mouth.laugh, face: 7, nearFore: 0, farFore: 0 },
+    hands: { near: { 0: 'rest', 15: 'fist', 70: 'bent', 82: 'fist', 100: 'rest' }, far: { 0: 'rest', 15: 'fist', 70: 'bent', 81: 'fist', 100: 'rest' } },
     wears: { nearFore: 'hand', farFore: 'hand', torso: 'c_body' },
     keys: {
       body: except(1, 104),
-      nearHand: open,
-      farHand: open,
-      nearFist: fists,
-      farFist: fists,
       ...Object.fromEntries(['dress', 'torso', ...stack.legs].map(part => [part, moving])),
     },
     scripts: rounds('danceCount', 2, 104),

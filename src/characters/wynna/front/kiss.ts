@@ -24,6 +24,7 @@ export const kiss: Classes = [
     frames: 46,
     motion: blowing,
     eyes: 'Eyefrontblinkdownupl',
+    hands: { near: 'kiss' },
     pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, face: 0, nearFore: 1 },
     wears: { nearFore: 'hand', farHand: 'c_finger' },
     // shut from frame 7, and open again when the kiss is on its way
@@ -37,7 +38,7 @@ export const kiss: Classes = [
     },
     stack: [
       { of: 'fddcopy', x: 26, y: 0, scale: 0.578, turn: 51.7, keys: { 0: { on: false }, 32: { on: true } } },
-      ...(['nearKiss', 'farHand', 'nearFore', 'farFore'] as const),
+      ...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const),
       ...stack.head,
       'body',
       ...stack.arms,

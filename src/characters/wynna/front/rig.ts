@@ -1,9 +1,10 @@
 /** Wynna from the front as an actor: her joints, what she wears, her hands, where she looks. An act says what differs from her standing there with her arms down. */
 import type { Art } from '../../../library/game.ts';
-import type { Placed } from '../../../stage/index.ts';
+import type { Layer, Placed } from '../../../stage/index.ts';
 import type { Limbed } from '../../motion/act.ts';
 import { type Act, actor } from '../../motion/actor.ts';
 import type { Figure, Part } from '../../motion/figure.ts';
+import { except } from '../../motion/scripts.ts';
 import { front } from './places.ts';
 
 // biome-ignore format: a row for each limb
@@ -19,11 +20,27 @@ const figure: Figure = {
 };
 
 const goes = <Name extends Part>(part: Name, piece: Placed) => ({ ...piece, part });
-/** another pose of a hand, from the same wrist */
-const hand = (side: 'near' | 'far', of: string, start: number, rx: number, ry: number): Limbed => {
-  const [x, y] = figure[side].joints[2];
-  return { part: `${side}Hand`, of, start, x, y, rx, ry, ...(side === 'near' ? { kx: -14.1, ky: 165.9 } : {}) };
-};
+
+/** Her hands, each from its wrist. */
+// biome-ignore format: a row for each pose
+const hands = {
+  clap: ['c_finger_1', 1, 4.8, -11], clapped: ['c_finger_1', 5, 6.2, -15], // the front and the back one
+  wave: ['c_finger_1', 2, 5, -12.8],
+  pinch: ['c_finger_1', 4, 4.6, -13],
+  flat: ['c_finger_1', 6, 7.4, -13],
+  point: ['c_finger_1', 8, 5.4, -9.2],
+  speak: ['c_finger_1', 10, 1.4, -8.4],
+  ball: ['c_finger_1', 13, 3.2, -14],
+  cheer: ['c_finger_1', 14, 2.2, -14], thrown: ['c_finger_1', 15, 5.6, -12],
+  glass: ['c_finger', 4, 4.6, -13],
+  bent: ['c_finger', 9, 8.6, -8],
+  fist: ['c_finger', 11, 7.2, -7],
+  kiss: ['c_finger', 14, 6.1, -14],
+} as const satisfies Record<string, readonly [of: string, start: number, rx: number, ry: number]>;
+type Hand = 'rest' | keyof typeof hands;
+/** one pose, or the frames on which it changes */
+type Hands = Hand | Readonly<Record<number, Hand>>;
+
 const bag = { of: 'bagmomcopy', x: -53.4, y: 113.7, sx: 1.947, sy: 2.271, kx: 6.5, ky: 15.7 };
 const foot = { of: 'B_leg3', start: 4, y: 220, sx: 1.3, sy: 1.04 };
 const shin = { of: 'B_leg2copy2', start: 0, y: 180, sx: 1.36, sy: 0.86, ry: -20 };
@@ -34,15 +51,12 @@ const worn = {
   eyes: goes('eyes', front.eyes),
   mouth: goes('mouth', front.mouth),
   // in place of the mouth while she speaks; it runs with the act
-  speech: { ...goes('mouth', front.mouth), of: 'Babymouth01lipsyn', mode: 'synched', scale: 1 },
+  speech: { ...goes('mouth', front.mouth), of: 'Babymouth01lipsyn', mode: 'synched', start: undefined, scale: 1 },
   face: { ...goes('face', front.face), start: 6 },
   nearFore: goes('nearFore', front.nearFore),
   farFore: goes('farFore', front.farFore),
   nearHand: goes('nearHand', front.nearHand),
   farHand: goes('farHand', front.farHand),
-  nearFist: hand('near', 'c_finger', 11, 7.2, -7),
-  farFist: hand('far', 'c_finger', 11, 7.2, -7),
-  nearKiss: hand('near', 'c_finger', 14, 6.1, -14),
   nearArm: goes('nearArm', front.nearArm),
   farArm: goes('farArm', front.farArm),
   body: goes('body', front.body),
@@ -65,13 +79,13 @@ const worn = {
 } as const satisfies Record<string, Limbed>;
 type Worn = keyof typeof worn;
 
-const hands = ['nearHand', 'farHand', 'nearFore', 'farFore'] as const;
+const hanging = ['nearHand', 'farHand', 'nearFore', 'farFore'] as const;
 const head = ['eyes', 'mouth', 'face'] as const;
 const arms = ['farArm', 'nearArm'] as const;
 /** from the front to the back */
 export const stack = {
-  standing: [...hands, ...head, 'body', ...arms],
-  carrying: [...hands, ...head, 'bag', 'body', ...arms, 'strap'],
+  standing: [...hanging, ...head, 'body', ...arms],
+  carrying: [...hanging, ...head, 'bag', 'body', ...arms, 'strap'],
   head,
   arms,
   legs: ['farFoot', 'farShin', 'farThigh', 'nearFoot', 'nearShin', 'nearThigh'],
@@ -87,12 +101,69 @@ const clothes = {
 
 export const mouth = { unhappy: 0, rest: 1, speak: 3, laugh: 7, round: 8, kiss: 10, wow: 15 } as const;
 
+const turns = <Value extends string>(held: Value | Readonly<Record<number, Value>>) =>
+  Object.entries(typeof held === 'string' ? { 0: held } : held).map(([frame, value]) => [+frame, value] as const);
+
+/** a layer for each pose that a hand takes on the way */
+function posing(side: 'near' | 'far', poses: Hands): Limbed[] {
+  const [x, y] = figure[side].joints[2];
+  const changes = turns<Hand>(poses);
+  const mirrored = side === 'near' ? { kx: -14.1, ky: 165.9 } : {};
+  return [...new Set(changes.map(([, pose]) => pose))].map(pose => {
+    const keys = Object.fromEntries(changes.map(([frame, shown]) => [frame, { on: shown === pose }]));
+    if (pose === 'rest') return { ...worn[`${side}Hand`], mode: 'single', keys };
+    const [of, start, rx, ry] = hands[pose];
+    return { part: `${side}Hand`, of, mode: 'single', start, x, y, rx, ry, ...mirrored, keys };
+  });
+}
+
+/** Her eyes turn under a blink: one pair shuts, and the next one opens two frames after it has taken over. */
+const turning = (gazes: Readonly<Record<number, string>>, frames: number): Limbed[] =>
+  turns(gazes).map(([from, of], i, all) => {
+    const until = all[i + 1]?.[0] ?? frames;
+    const opened = from && from + 3;
+    // they blink as ever meanwhile, and are half shut when the next pair takes over
+    const start = (((opened - until + 6) % 40) + 40) % 40;
+    return {
+      ...worn.eyes,
+      of,
+      keys: {
+        0: { on: from === 0 },
+        [from]: { on: true, mode: 'synched', start: 7 },
+        [opened]: { on: true, mode: 'synched', start: until === frames ? 10 : start },
+        ...(until < frames && { [until]: { on: false } }),
+      },
+    };
+  });
+
 export interface FrontAct extends Act<Worn> {
   in?: keyof typeof clothes;
-  eyes?: string;
+  /** the clip of her eyes, or the frames on which she looks elsewhere */
+  eyes?: string | Readonly<Record<number, string>>;
+  hands?: { near?: Hands; far?: Hands };
+  /** her mouth speaks from one frame to another */
+  speaks?: readonly [from: number, until: number];
 }
 const perform = actor(figure, worn, stack.standing);
-export function act({ in: outfit = 'shoes', eyes = 'Eyefrontblink', wears, instead, ...act }: FrontAct): Art {
+export function act({ in: outfit = 'shoes', eyes = 'Eyefrontblink', hands = {}, speaks, wears, instead, keys, ...act }: FrontAct): Art {
   const own: Pick<Act<Worn>, 'instead' | 'wears'> = clothes[outfit];
-  return perform({ ...act, wears: { ...own.wears, eyes, ...wears }, instead: { ...own.instead, ...instead } });
+  const more: Partial<Record<Worn, readonly (Worn | Limbed)[]>> = {
+    nearHand: hands.near && posing('near', hands.near),
+    farHand: hands.far && posing('far', hands.far),
+    eyes: typeof eyes === 'string' ? undefined : turning(eyes, act.frames),
+    mouth: speaks && ['mouth', 'speech'],
+  };
+  return perform({
+    ...act,
+    stack: (act.stack ?? stack.standing).flatMap((entry): readonly (Worn | Limbed | Layer)[] => (typeof entry === 'string' && more[entry]) || [entry]),
+    keys: {
+      ...keys,
+      ...(speaks && {
+        mouth: { ...keys?.mouth, ...except(...speaks) },
+        speech: { 0: { on: false }, [speaks[0]]: { on: true, start: 3 }, [speaks[1]]: { on: false } },
+      }),
+    },
+    wears: { ...own.wears, ...(typeof eyes === 'string' && { eyes }), ...wears },
+    instead: { ...own.instead, ...instead },
+  });
 }

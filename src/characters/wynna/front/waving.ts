@@ -4,7 +4,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
-import { ends, except } from '../../motion/scripts.ts';
+import { ends } from '../../motion/scripts.ts';
 import { act, type FrontAct, stack } from './rig.ts';
 
 const out = { arm: 68, elbow: 62, wrist: -30 };
@@ -35,7 +35,7 @@ const saying = (start: number, from: number, until: number, place: Standing) =>
 /** while her hand is up, and speaks until she lowers it */
 const waves = (bubble: Layer): FrontAct['stack'] => [
   bubble,
-  ...(['nearHand', 'nearFore', 'farHand', 'farFore', 'eyes', 'mouth', 'speech', 'face', 'bag', 'body'] as const),
+  ...(['nearHand', 'nearFore', 'farHand', 'farFore', 'eyes', 'mouth', 'face', 'bag', 'body'] as const),
   ...stack.arms,
   'strap',
 ];
@@ -47,11 +47,8 @@ export const waving: Classes = [
     frames: 44,
     motion: greeting,
     eyes: 'Eyefrontblinkl',
-    pose: { farHand: { 0: 0, 11: 2, 34: 0 } },
-    keys: {
-      mouth: except(18, 37),
-      speech: { 0: { on: false }, 18: { on: true, start: 1 }, 29: { start: 1 }, 37: { on: false } },
-    },
+    hands: { far: { 0: 'rest', 11: 'wave', 34: 'rest' } },
+    speaks: [18, 30],
     stack: waves(saying(3, 13, 29, { x: 148, y: 31 })),
     scripts: {
       18: g => void (g.hiSND = g.playSound('WynnaHi_Playden')),
@@ -64,12 +61,9 @@ export const waving: Classes = [
     frames: 57,
     motion: goodbye,
     eyes: 'Eyefrontblinklcopy',
-    pose: { farHand: { 0: 0, 11: 2, 47: 0 } },
-    wears: { farHand: 'c_fingercopy2', farFore: 'hand1copy2', farArm: 'Babyhand01copy3', shod: 'Tween11copy2' },
-    keys: {
-      mouth: except(21, 50),
-      speech: { 0: { on: false }, 21: { on: true, start: 1 }, 42: { mode: 'single', start: 1 }, 50: { on: false } },
-    },
+    hands: { far: { 0: 'rest', 11: 'wave', 47: 'rest' } },
+    speaks: [21, 42],
+    wears: { farFore: 'hand1copy2', farArm: 'Babyhand01copy3', shod: 'Tween11copy2' },
     stack: waves(saying(4, 16, 42, { x: -112.8, y: -50.6, ky: 180 })),
     scripts: {
       21: g => void (g.byeSND = g.playSound('ByeSound_Playden')),
