@@ -1,0 +1,125 @@
+/** Ethan and the ball, as Wynna's ball games show him: he is up on his toes before it comes, and flings all of himself after it. */
+import type { Classes } from '../../library/game.ts';
+import { apply } from '../../stage/index.ts';
+import { type Course, type Key, type Limbed, type Motion, type Spot, spot } from '../motion/act.ts';
+import { inverse } from '../motion/turns.ts';
+import { bending, figure, onCarpet, onFeet, poses, shadow, stacks, type Worn } from './rig.ts';
+
+const { mouth, nearHand, farHand } = poses;
+type Path = readonly Key<Course>[];
+
+/** before his belly, where every clip that hands the ball on has it */
+const resting = { x: 24.6, y: 46.3, turn: 34.8 };
+const ball = (path: Path, keys?: Limbed['keys']): Limbed => ({ path, of: 'mc_boll', scale: 0.608, keys });
+
+/** The hands go with the ball, one on each side of it. */
+const toFigure = inverse(figure.space!);
+const beside = (path: Path, dx: number, dy: number) =>
+  path.map(([frame, { x = 0, y = 0 } = {}, hit]): Key<Spot> => {
+    const [u, v] = apply(toFigure, x, y);
+    return [frame, { x: u + dx, y: v + dy }, hit];
+  });
+const holding = (path: Path) => ({ near: beside(path, -38, 0), far: beside(path, 31, -4) });
+const grip = { near: { wrist: -20 }, far: { wrist: -130 } };
+/** where his hands are at rest */
+const loose = { near: { x: -51.54, y: 92.79 }, far: { x: 94.32, y: 85.13 } };
+
+const breath: Path = [
+  [0, resting],
+  [11, { ...resting, y: 44.5 }],
+  [23, resting],
+];
+// biome-ignore format: a row for each part
+const keeping: Motion = {
+  keys: {
+    body: [[11, { stretch: 0.016 }], [14, { stretch: 0.004 }], [17, { stretch: 0.01 }]],
+    head: [[0, { turn: 4 }], [11, { turn: 1, y: -1 }], [15, { turn: 6, y: 1 }], [18, { turn: 2 }], [23, { turn: 4 }]],
+    near: [[0, grip.near], [23, grip.near]],
+    far: [[0, grip.far], [23, grip.far]],
+  },
+  held: holding(breath),
+};
+
+const caught: Path = [
+  [15, { x: 24.6, y: 20.7, turn: 4.7 }],
+  [23, { x: 31.2, y: 34.3, turn: 22.9 }],
+  [28, resting],
+];
+// biome-ignore format: a row for each part
+const catching: Motion = {
+  keys: {
+    body: [[7, { stretch: -0.03, lean: 1.6 }], [14, { stretch: 0.03, lean: 2 }], [17, { stretch: 0.01, lean: -1.6 }], [23, { stretch: -0.016, lean: -0.6 }], [28]],
+    head: [[7, { turn: 6.5, y: 4 }], [15, { turn: -10, x: -2, y: -3 }], [18, { turn: -6, y: 1 }], [23, { turn: 8, y: 4 }], [28, { turn: 4 }]],
+    near: [[0], [7, { wrist: -30 }], [11, { wrist: -60 }], [15, { wrist: -50 }], [23, grip.near], [30, grip.near]],
+    far: [[0], [7, { wrist: -30 }], [11, { wrist: -150 }], [15, { wrist: -160 }], [23, grip.far], [30, grip.far]],
+  },
+  held: {
+    near: [[0, loose.near], spot(7, -20, 104), spot(11, 10, 66), ...holding(caught).near],
+    far: [[0, loose.far], spot(7, 70, 100), spot(11, 80, 60), ...holding(caught).far],
+  },
+};
+
+/** down, up, and off it flies at frame 10 */
+const swing: Path = [
+  [0, resting],
+  [6, { x: 13.6, y: 64.8, turn: 43.3 }],
+  [10, { x: 46.3, y: 29.5, turn: 27.8 }, 'hit'],
+];
+const hands = holding(swing);
+// biome-ignore format: a row for each part
+const throwing: Motion = {
+  keys: {
+    body: [[6, { drop: 24, lean: 2 }], [10, { drop: -2, stretch: 0.02, lean: 4 }, 'hit'], [12, { drop: -4, stretch: 0.03, lean: 6 }], [16, { drop: 8, lean: 2 }], [19, { lean: -1.6 }], [22, { lean: 0.6 }], [26]],
+    head: [[6, { turn: 11, y: 8 }], [12, { turn: -13, x: 2, y: -3 }], [17, { turn: 5, y: 3 }], [21, { turn: -3 }], [26]],
+    near: [[0, grip.near], [10, grip.near], [13, { wrist: -60 }], [18, { wrist: -20 }], [22], [26]],
+    far: [[0, grip.far], [10, grip.far], [13, { wrist: -110 }], [18, { wrist: -60 }], [22], [26]],
+  },
+  held: {
+    near: [...hands.near, spot(12, 44, 56), spot(15, 36, 62), spot(21, -40, 104), [26, loose.near]],
+    far: [...hands.far, spot(12, 120, 44), spot(15, 116, 56), spot(21, 92, 100), [26, loose.far]],
+  },
+};
+
+const flat = { nearHand: nearHand.flat, nearArm: 1, farHand: farHand.flat } as const;
+function toss(name: string, flight: Path, gone: number) {
+  const path: Path = [...swing, ...flight];
+  const order: readonly (Worn | Limbed)[] = ['nearHand', 'nearFore', ball(path, { [gone]: { on: false } }), ...stacks.usual.slice(2)];
+  return onFeet({
+    name,
+    frames: 27,
+    motion: throwing,
+    stack: [...order, ...bending(2, 20), shadow],
+    pose: {
+      mouth: { 0: mouth.calm, 12: mouth.laugh, 26: mouth.calm },
+      nearHand: { 0: flat.nearHand, 22: nearHand.rest },
+      nearArm: { 0: 1, 22: 0 },
+      farHand: { 0: flat.farHand, 22: farHand.rest },
+    },
+    wears: { eyes: 'bellaeyecopy4' },
+  });
+}
+
+export const ballGames: Classes = [
+  onCarpet({
+    name: 'ethannormalcopy4',
+    frames: 24,
+    motion: keeping,
+    stack: ['nearHand', 'nearFore', ball(breath), 'farHand', 'farFore', 'nearArm', 'eyes', 'mouth', 'face', 'body', 'farArm'],
+    pose: flat,
+  }),
+  onCarpet({
+    name: 'ethannormalsasa',
+    frames: 31,
+    motion: catching,
+    stack: ['nearHand', ball(caught, { 0: { on: false }, 15: { on: true } }), ...stacks.usual.slice(1)],
+    pose: {
+      mouth: { 0: mouth.calm, 15: mouth.laugh, 30: mouth.calm },
+      nearHand: { 0: nearHand.rest, 11: flat.nearHand },
+      nearArm: { 0: 0, 11: 1 },
+      farHand: { 0: farHand.rest, 11: flat.farHand },
+    },
+    wears: { eyes: 'bellaeyecopy4' },
+  }),
+  toss('ethannormalsasacopy', [[16, { x: 209.7, y: 12.4, turn: 4.7 }, 'hit']], 17),
+  toss('ethannormalsasacopy2', [[13, { x: 70.1, y: 13.3, turn: 23.8 }, 'hit']], 14),
+];

@@ -1,0 +1,179 @@
+/** Ethan in the tray game: he shuts his eyes, looks, thinks, and says what is missing. */
+import type { Art, Classes, Game } from '../../library/game.ts';
+import type { SoundId } from '../../library/sounds.ts';
+import type { Motion } from '../motion/act.ts';
+import { bubble } from '../motion/bubble.ts';
+import { ends, except, heard, together } from '../motion/scripts.ts';
+import { aside } from './places.ts';
+import { onFloor, poses, speech, stacks } from './rig.ts';
+
+const { mouth, nearHand, farHand } = poses;
+
+/** Eyes tight, shoulders up to the ears, and he cannot sit still for it. */
+// biome-ignore format: a row for each part
+const hiding: Motion = { keys: {
+  body: [[0, { stretch: -0.01 }], [5, { lean: 1.4 }], [11, { stretch: 0.012 }], [17, { lean: -1.4 }], [23, { stretch: -0.01 }]],
+  head: [[0, { turn: 5, y: 6 }], [6, { turn: 8, y: 5 }], [12, { turn: 3, y: 3 }], [18, { turn: 1, y: 5 }], [23, { turn: 5, y: 6 }]],
+  near: [[0, { shrug: 6 }], [11, { shrug: 9, arm: 3 }], [23, { shrug: 6 }]],
+  far: [[0, { shrug: 6, arm: -20, elbow: -46 }], [12, { shrug: 9, arm: -18, elbow: -42 }], [23, { shrug: 6, arm: -20, elbow: -46 }]],
+} };
+/** One look is enough: he is over the tray before his eyes are open. */
+// biome-ignore format: a row for each part
+const peering: Motion = { keys: {
+  body: [[0, { stretch: -0.01 }], [7, { stretch: -0.03 }], [12, { stretch: 0.03, lean: 2 }], [16, { stretch: 0.01, lean: 4 }], [20, { stretch: 0.014, lean: 3 }], [23, { lean: 1 }]],
+  head: [[0, { turn: 5, y: 6 }], [7, { turn: 8, y: 7 }], [13, { turn: -5, y: -3 }], [17, { turn: 8, y: 4, slide: 3 }], [21, { turn: 5, y: 2, slide: 2 }], [23, { turn: 4, y: 2 }]],
+  near: [[0, { shrug: 6 }], [12, { shrug: 5, arm: 12 }], [17, { arm: -2 }]],
+  far: [[0, { shrug: 6, arm: -20, elbow: -46 }], [12, { shrug: 4, arm: 14, elbow: 20 }], [18, { arm: -8, elbow: -10 }], [23, { arm: -4 }]],
+} };
+/** A finger at his chin, which taps, twice; his head goes after the thought. */
+const chin = { arm: -30, elbow: -80, wrist: -50 };
+// biome-ignore format: a row for each part
+const thinking: Motion = { keys: {
+  body: [[0, { lean: 0.6 }], [11, { stretch: 0.014, lean: -0.6 }], [23, { lean: 0.6 }]],
+  head: [[0, { turn: 4.7 }], [11, { turn: 3, y: -1, slide: -2 }], [17, { turn: 6, y: 1 }], [23, { turn: 4.7 }]],
+  near: [[0, chin], [4, { ...chin, wrist: -62 }], [7, chin], [10, { ...chin, wrist: -62 }], [13, chin], [23, chin]],
+  far: [[0, { arm: -22, elbow: -40 }], [12, { shrug: 2, arm: -20, elbow: -38 }], [23, { arm: -22, elbow: -40 }]],
+} };
+
+/** The hand shoots up and cannot keep still; he bounces on his seat, then sits there and is proud. */
+const up = { shrug: 7, arm: 58, elbow: 4, wrist: 46 };
+const shaken = { shrug: 6, arm: 52, elbow: -24, wrist: 20 };
+// biome-ignore format: a row for each part
+const knowing: Motion = { keys: {
+  all: [[12, {}, 'hit'], [15, { y: -14 }], [18, {}, 'hit'], [21, {}, 'hit'], [23, { y: -9 }], [26, {}, 'hit']],
+  body: [[3, { stretch: 0.01 }], [8, { stretch: -0.05, lean: -2 }], [12, { stretch: 0.03, lean: 2 }, 'hit'], [16, { stretch: 0.05, lean: 3.2 }], [18, { stretch: 0.02, lean: 3.2 }, 'hit'], [20, { stretch: -0.04, lean: 3 }], [23, { stretch: 0.04, lean: 3.2 }], [26, { stretch: 0.01, lean: 3.2 }, 'hit'], [28, { stretch: -0.03, lean: 3 }],
+    [33, { stretch: 0.03, lean: 3.2 }], [40, { stretch: 0.018, lean: 2.4 }], [47, { stretch: 0.028, lean: 3.2 }], [52, { stretch: 0.016, lean: 2.6 }], [57, { stretch: -0.026 }], [60, { stretch: 0.004 }], [61]],
+  head: [[3, { turn: -2 }], [7, { turn: 4, y: 5 }], [13, { turn: -5, y: 2 }], [17, { turn: 7.5, x: -5, y: -4 }], [21, { turn: 2, x: -3, y: 4 }], [25, { turn: 7.5, x: -5, y: -3 }], [29, { turn: 2, x: -3, y: 4 }], [34, { turn: 7.5, x: -6, y: -2 }], [41, { turn: 4, x: -4, y: 1 }], [46, { turn: 7.5, x: -6, y: -2 }], [52, { turn: 6, x: -4 }], [58, { turn: -2, y: 3 }], [61]],
+  near: [[3, { arm: 2 }], [8, { arm: -12, elbow: -8 }], [14, { shrug: 4, arm: 16, elbow: 14 }], [20, { arm: 2, elbow: 4 }], [24, { shrug: 3, arm: 12, elbow: 10 }], [29, { arm: 4 }], [35, { shrug: 2, arm: 8, elbow: 4 }], [52, { shrug: 1, arm: 6, elbow: 4 }], [58, { arm: -3 }], [61]],
+  far: [[4, { arm: 4 }], [8, { shrug: -3, arm: -16, elbow: -40, wrist: -20 }], [12, { ...up, arm: 50, elbow: -10, wrist: -10 }], [15, { ...up, arm: 70, elbow: 12, wrist: 40 }], [18, shaken], [21, up], [24, shaken], [27, up], [30, shaken], [34, { ...up, elbow: 8, wrist: 54 }], [41, { ...up, elbow: -4, wrist: 38 }], [47, { ...up, elbow: 5, wrist: 50 }],
+    [52, up], [57, { arm: 8, elbow: 10, wrist: 14 }], [59, { arm: -4, elbow: -8 }], [61]],
+} };
+
+/** "Ok!" Nobody has asked him yet. */
+// biome-ignore format: a row for each part
+const agreeing: Motion = { keys: {
+  all: [[11, {}, 'hit'], [14, { y: -12 }], [17, {}, 'hit']],
+  body: [[7, { stretch: -0.04, lean: -1 }], [11, { stretch: 0.03, lean: 2 }, 'hit'], [15, { stretch: 0.04, lean: 3 }], [17, { stretch: 0.02, lean: 3 }, 'hit'], [20, { stretch: -0.02, lean: 2 }], [25, { stretch: 0.02, lean: 3 }], [32, { stretch: 0.008, lean: 2 }], [39, { stretch: 0.016, lean: 2.6 }], [44, { stretch: -0.02 }], [48]],
+  head: [[6, { turn: 4, y: 5 }], [12, { turn: -6, y: 1 }], [16, { turn: 6, x: -4, y: -3 }], [20, { turn: 12, x: -2, y: 5 }], [24, { turn: 4, x: -3 }], [28, { turn: 11, x: -2, y: 4 }], [33, { turn: 4, x: -3 }], [39, { turn: 6, x: -3 }], [45, { turn: -2, y: 2 }], [48]],
+  near: [[7, { arm: -12, elbow: -8 }], [13, { shrug: 4, arm: 14, elbow: 12 }], [20, { arm: 2 }], [27, { shrug: 2, arm: 6 }], [39, { arm: 4 }], [45, { arm: -3 }], [48]],
+  far: [[7, { shrug: -3, arm: -16, elbow: -40, wrist: -20 }], [11, { ...up, arm: 50, elbow: -10 }], [14, { ...up, arm: 66, elbow: 14 }], [18, up], [24, { ...up, elbow: -6, wrist: 34 }], [31, up], [39, { ...up, elbow: -4 }], [44, { arm: 8, elbow: 10 }], [46, { arm: -4, elbow: -8 }], [48]],
+} };
+
+/** His bubble hangs by its tail. */
+const says = (frames: readonly [number, number, number, number], more: { name: string } | { start: number }) =>
+  bubble({
+    of: 'textboxw',
+    mode: 'start' in more ? 'single' : 'own',
+    ...more,
+    x: 63.2,
+    y: -127.5,
+    rx: -114.1,
+    ry: 67,
+    small: { scale: 0.28 },
+    full: { scale: 0.83 },
+    frames,
+  });
+
+interface Answer extends Pick<Art, 'name' | 'scripts'> {
+  frames: number;
+  motion: Motion;
+  bubble: Parameters<typeof says>[1];
+  /** the frames on which he speaks, and on which he lets the hand sink */
+  from: number;
+  until: number;
+}
+/** He turns away under a blink, says it, and turns back under another. */
+function answer({ bubble: shown, from, until, frames, ...art }: Answer) {
+  const last = frames - 1;
+  const turned = from - 9;
+  return onFloor({
+    ...art,
+    frames,
+    stack: [
+      says([from - 5, from, until, until + 5], shown),
+      ...stacks.usual.slice(0, 4),
+      {
+        part: 'eyes',
+        of: 'bellaeyecopy6',
+        ...aside.parts.eyes,
+        keys: {
+          0: { on: false },
+          [turned]: { on: true, mode: 'synched', start: 7, loop: false },
+          [from]: { mode: 'single', start: 0 },
+          [until]: { mode: 'synched', loop: false },
+          [last]: { on: false },
+        },
+      },
+      'mouth',
+      speech({ 0: { on: false }, [from]: { on: true }, [until]: { start: 0 }, [last]: { on: false } }),
+      ...stacks.usual.slice(5),
+    ],
+    pose: { farHand: { [from - 4]: farHand.open, [until + 5]: farHand.rest }, farFore: { [from - 4]: 2, [until + 5]: 0 } },
+    keys: { eyes: { 0: { mode: 'synched', loop: false }, [turned]: { on: false }, [last]: { on: true, mode: 'own' } }, mouth: except(from, last) },
+  });
+}
+
+/** The picture of a toy that is still there: the shoe, or the rattle. */
+const wrong = ({ selectedToy }: Game) => (selectedToy === 'trayshoe' ? { toy: 'trayrattle', frame: 9 } : { toy: 'trayshoe', frame: 8 });
+const names = (g: Game, toy: string) => void g.playSound(`e${toy}` as SoundId);
+
+/** Ethan thinks in rounds, and Wynna counts them with him. In the second game it is she who knows. */
+function ponders(g: Game): boolean {
+  return g.removeCount === 2 ? g.thinkCount !== 3 : g.thinkCount < 3;
+}
+
+export const trayGame: Classes = [
+  onFloor({ name: 'ethannormalcloseeye', frames: 24, motion: hiding, pose: { eyes: 6, mouth: mouth.laugh } }),
+  onFloor({
+    name: 'ethannormalopeneye',
+    frames: 24,
+    motion: peering,
+    pose: { mouth: mouth.laugh },
+    keys: { eyes: { 0: { mode: 'single', start: 6 }, 11: { mode: 'synched', start: 9, loop: false } } },
+    scripts: { 23: ends() },
+  }),
+  onFloor({
+    name: 'ethanthink',
+    frames: 24,
+    motion: thinking,
+    pose: { nearHand: nearHand.point, nearFore: 1 },
+    wears: { eyes: 'bellaeyed' },
+    scripts: {
+      0: g => void g.thinkCount++,
+      23: (g, self) => {
+        if (!ponders(g)) {
+          g.done(self);
+          if (g.removeCount !== 2) g.thinkCount = 0;
+        }
+        self.playFrom(0);
+      },
+    },
+  }),
+  answer({
+    name: 'ethanSketchpen',
+    frames: 62,
+    motion: knowing,
+    bubble: { name: 'thint' },
+    from: 16,
+    until: 52,
+    scripts: { 11: (g, self) => self.child('thint').stopAt(g.selectedToy), 16: g => names(g, g.selectedToy), 61: ends() },
+  }),
+  answer({
+    name: 'ethanshoetoy',
+    frames: 63,
+    motion: knowing,
+    bubble: { name: 'thint' },
+    from: 16,
+    until: 53,
+    scripts: { 11: (g, self) => self.child('thint').stopAt(wrong(g).frame), 16: g => names(g, wrong(g).toy), 62: ends() },
+  }),
+  answer({
+    name: 'ethanok',
+    frames: 49,
+    motion: agreeing,
+    bubble: { start: 2 },
+    from: 15,
+    until: 39,
+    scripts: together(heard('boyokSND', 'BoyOk_Playden', 15), { 48: ends('boyokSND') }),
+  }),
+];
