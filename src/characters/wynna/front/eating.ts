@@ -1,0 +1,107 @@
+/** Lunch: fries, one after the other, and a glass of water to the last drop. She sits at the table, which hides her hands when they are down. */
+import type { Classes } from '../../../library/game.ts';
+import { stops } from '../../../library/scenery.ts';
+import { poses } from '../../../library/stills.ts';
+import { type Limbed, type Motion, spot } from '../../motion/act.ts';
+import { rounds } from '../../motion/scripts.ts';
+import { act, mouth } from './rig.ts';
+
+/** Up with it, in with it, a tug; and while she chews, shoulders, head and what is left of the fry dance. */
+// biome-ignore format: a row for each part
+const relishing: Motion = {
+  keys: {
+    body: [[6, { stretch: -0.012, lean: -1 }], [13, { stretch: 0.01, lean: 0.6 }], [16, { stretch: -0.006, lean: -0.6 }], [20, { stretch: 0.014, lean: 0.8 }], [24, { lean: 0.4 }], [29, { lean: -2.2, stretch: 0.006 }], [33, { stretch: -0.008 }], [37, { lean: 2.2, stretch: 0.006 }], [41, { stretch: -0.008 }], [46, { lean: -1.8, stretch: 0.006 }], [50, { stretch: -0.006 }], [54, { lean: 0.8 }], [57]],
+    head: [[6, { turn: -2, y: 5 }], [12, { turn: 6.2, y: 6, nod: -2 }], [15, { turn: 7, y: 9 }], [18, { turn: -3, y: -2, x: 3 }], [22, { turn: 1 }], [30, { turn: -6, x: -2 }], [34, { y: 3 }], [38, { turn: 6, x: 2 }], [42, { y: 3 }], [47, { turn: -5, x: -2 }], [51, { y: 2 }], [55, { turn: 1.5, y: 1 }], [57]],
+    mouth: [[6], [7, { wide: 0.1, tall: 0.2 }], [10, { wide: 0.5, tall: 0.7 }], [14, { wide: 0.4, tall: 0.5 }], [15, { wide: -0.3, tall: 0.1 }], [19, { wide: -0.2 }], [27, { wide: -0.2 }], [29, { wide: 0.1, tall: -0.3 }], [33, { wide: -0.2 }], [37, { wide: 0.1, tall: -0.3 }], [42, { wide: -0.2 }], [46, { wide: 0.1, tall: -0.3 }], [50, { wide: -0.2 }], [54, { tall: -0.3 }], [57]],
+    near: [[0, { wrist: -20 }], [6, { wrist: -30 }], [10, { wrist: -150 }], [13, { wrist: -146 }], [16, { wrist: -150 }], [19, { wrist: -170 }], [24, { wrist: -160 }], [29, { wrist: -176 }], [37, { wrist: -150 }], [46, { wrist: -172 }], [52, { wrist: -120 }], [57, { wrist: -20 }]],
+    far: [[29, { shrug: -2 }], [37, { shrug: 5 }], [46, { shrug: -2 }], [54]],
+  },
+  held: { near: [spot(0, -50, 140), spot(6, -52, 146), spot(10, -62, 94), spot(13, -42, 76), spot(15, -28, 55, 'hit'), spot(17, -28, 56), spot(20, -66, 92), spot(24, -58, 104), spot(29, -62, 98), spot(33, -57, 106), spot(37, -52, 98), spot(41, -57, 106), spot(46, -62, 98), spot(50, -57, 108), spot(57, -50, 140)] },
+};
+const fry: Limbed = { part: 'nearHand', of: 'fries1copy', mode: 'single', x: -46, y: 133, turn: 12, keys: { 0: { start: 0 }, 15: { start: 1 } } };
+
+/** A sip, and another one: shoulders up, lips at the rim, and her eyes over it. */
+// biome-ignore format: a row for each part
+const sipping: Motion = {
+  keys: {
+    body: [[12, { stretch: 0.012 }]],
+    head: [[12, { turn: 0.7, y: -2.3 }]],
+    mouth: [[12, { wide: -0.15 }]],
+    near: [[0, { wrist: -130 }], [24, { wrist: -130 }]],
+    far: [[0, { wrist: -130 }], [24, { wrist: -130 }]],
+  },
+  held: {
+    near: [spot(0, -32, 62), spot(12, -32, 59.6), spot(24, -32, 62)],
+    far: [spot(0, 32, 62), spot(12, 32, 59.6), spot(24, 32, 62)],
+  },
+};
+const glass: Limbed = {
+  path: [
+    [0, { x: 0, y: 26 }],
+    [12, { x: 0, y: 23.6 }],
+    [24, { x: 0, y: 26 }],
+  ],
+  of: 'glass111copy',
+  name: 'glass',
+  ky: 180,
+  rx: 26.8,
+  ry: 38.7,
+};
+
+export const eating: Classes = [
+  // whole and bitten, from where she holds it down to its tip
+  ...poses('fries1copy', 2, { 0: ['_504a', 4.3, 66, 0.19, { turn: 180 }], 1: ['_505a', 4.3, 41, 0.19, { turn: 180 }] }),
+  act({
+    name: 'bodyBabyeat',
+    in: 'nursery',
+    frames: 58,
+    motion: relishing,
+    eyes: 'Eyefrontblinkdown',
+    hands: { near: 'pinch' },
+    pose: {
+      mouth: {
+        0: mouth.rest,
+        7: mouth.round,
+        15: mouth.rest,
+        28: mouth.round,
+        32: mouth.rest,
+        36: mouth.round,
+        40: mouth.rest,
+        45: mouth.round,
+        49: mouth.rest,
+        53: mouth.round,
+        57: mouth.rest,
+      },
+    },
+    keys: { eyes: { 24: { mode: 'single', start: 4 }, 26: { start: 7 }, 47: { start: 4 }, 49: { mode: 'own' } } },
+    scripts: {
+      0: g => void g.eatCount++,
+      // the others are busy for long: later she chews without a sound
+      24: g => {
+        if (g.eatCount <= 2) g.eatSND = g.playSound('EatSound_Playden', true);
+      },
+      57: g => g.stopSound(g.eatSND),
+    },
+    stack: ['nearHand', fry, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', 'face', 'body', 'farArm', 'nearArm'],
+  }),
+  {
+    name: 'glass111copy', // it empties as she drinks
+    layers: [
+      { of: '_507a', x: 1.6, y: 3.6, scale: 0.115 },
+      { of: 'Symbol75', x: 26.8, y: 46.8, rx: 24.1, ry: 22.4, keys: { 33: {}, 66: { alpha: 0 } } },
+    ],
+    scripts: { 66: stops },
+  },
+  act({
+    name: 'bodyBabynormal4copy4',
+    in: 'nursery',
+    frames: 25,
+    motion: sipping,
+    eyes: 'Eyefrontblinkdown',
+    hands: { near: 'glass', far: 'glass' },
+    pose: { nearFore: 3, farFore: 3 },
+    wears: { nearFore: 'hand', farFore: 'hand' },
+    stack: ['nearHand', 'farHand', 'nearFore', 'farFore', 'eyes', glass, 'mouth', 'face', 'body', 'farArm', 'nearArm'],
+    scripts: rounds('drinkCount', 3, 24, 'drinkSND'),
+  }),
+];
