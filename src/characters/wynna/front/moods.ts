@@ -62,6 +62,7 @@ const waits: Art[] = [
   loop('watch', 'bodyBabyhappycopy4', { ...withBag, scripts: {} }),
   loop('tense', 'bodyBabywatchtensecopy4', withBag),
   loop('sobbing', 'bodyBabysobbingcopy4', withBag),
+  loop('normal', 'bodyBabynormalcopy7', {}),
 ];
 
 /** rising round her smile */
@@ -80,6 +81,7 @@ const laughs: Art[] = [
   loop('laugh', 'bodyBabylaughcopy4', withBag),
   loop('laugh', 'bodyBabylaughcopy5', { in: 'nursery', ...thrice }),
   loop('laugh', 'bodyBabylaughcopy6', thrice),
+  loop('laugh', 'bodyBabylaughlooethan', { eyes: 'Eyefrontblinkdownupl', stack: ['nose', ...stack.standing] }),
   loop('laugh', 'bodyBabyhappypink', { stack: [...hearts, ...stack.standing] }),
   loop('laugh', 'bodyBabyhappybag', { stack: [...hearts, ...stack.carrying] }),
 ];

@@ -52,6 +52,7 @@ const worn = {
   mouth: goes('mouth', front.mouth),
   // in place of the mouth while she speaks; it runs with the act
   speech: { ...goes('mouth', front.mouth), of: 'Babymouth01lipsyn', mode: 'synched', start: undefined, scale: 1 },
+  nose: { part: 'eyes', of: 'nose01', x: -0.6, y: -26.8 },
   face: { ...goes('face', front.face), start: 6 },
   nearFore: goes('nearFore', front.nearFore),
   farFore: goes('farFore', front.farFore),

@@ -1,10 +1,18 @@
 /** The still pieces she is put together from. Each is a picture at its place about a joint; the rigs turn and mirror them. */
 import type { Classes } from '../../../library/game.ts';
 import { also, piece } from '../../../library/stills.ts';
+import { oval } from '../../../stage/index.ts';
 
 const front: Classes = [
   { name: 'Babyface1', frames: 8, layers: [{ of: '_203a', x: -134.5, y: -106.9, scale: 0.493 }] },
   ...also('Babyface1', 'Babyface1copy10'),
+  {
+    name: 'nose01', // the one in her face once more, where something may lie over it
+    layers: [
+      { draw: oval(-0.4, -1.5, 3, 2), fill: '#FFF4EC' },
+      { draw: 'M-5.6 2Q0.6 9 6.8 2Q0.6 4.6 -5.6 2Z', fill: '#E58B6E' },
+    ],
+  },
   // upper arms, at the right and at the left of the picture
   ...piece('Babyhand01copy2 Babyhand01copy3 Babyhand01copy5 Babyhand01copy15', '_216a', -14.3, -29.6, 0.194),
   ...piece('babyhand02copy2 babyhand02copy5 babyhand02copy13', '_217a', -12.7, -24.9, 0.174),

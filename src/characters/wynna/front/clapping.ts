@@ -1,0 +1,41 @@
+/** She claps before her chest: apart, fast together, two frames shut, and her head nods after it. */
+import type { Art, Classes } from '../../../library/game.ts';
+import { also } from '../../../library/stills.ts';
+import { type Motion, spot } from '../../motion/act.ts';
+import { rounds } from '../../motion/scripts.ts';
+import { act, type FrontAct, mouth, stack } from './rig.ts';
+
+// biome-ignore format: a row for each part
+const clapping: Motion = {
+  keys: {
+    body: [[0, { stretch: 0.012 }], [5, { stretch: -0.014 }, 'hit'], [10, { stretch: 0.012 }]],
+    head: [[0, { turn: 1.6, y: -2 }], [6, { turn: -1.4, y: 3 }], [10, { turn: 1.6, y: -2 }]],
+    mouth: [[0, { tall: -0.1 }], [5, { tall: 0.1 }], [10, { tall: -0.1 }]],
+    near: [[0, { shrug: 2, arm: -2, wrist: -140 }], [5, { arm: -12, wrist: -164 }, 'hit'], [6, { arm: -12, wrist: -164 }], [10, { shrug: 2, arm: -2, wrist: -140 }]],
+    far: [[0, { shrug: 2, arm: -2, wrist: -140 }], [5, { arm: -12, wrist: -164 }, 'hit'], [6, { arm: -12, wrist: -164 }], [10, { shrug: 2, arm: -2, wrist: -140 }]],
+  },
+  held: {
+    near: [spot(0, -40, 86), spot(5, -9, 78, 'hit'), spot(6, -9, 78), spot(10, -40, 86)],
+    far: [spot(0, 40, 86), spot(5, 9, 78, 'hit'), spot(6, 9, 78), spot(10, 40, 86)],
+  },
+};
+const claps = (name: string, more: Partial<FrontAct> = {}): Art =>
+  act({
+    name,
+    frames: 11,
+    motion: clapping,
+    hands: { near: 'clapped', far: 'clap' },
+    pose: { mouth: mouth.laugh },
+    stack: ['farHand', 'nearHand', 'farFore', 'nearFore', ...stack.head, 'body', ...stack.arms],
+    ...more,
+  });
+const thrice = { scripts: rounds('clapCount', 3, 10) };
+
+export const applause: Classes = [
+  claps('bodyBabyclapingcopy6', thrice),
+  ...also('bodyBabyclapingcopy6', 'bodyBabyclapingcopy2'),
+  claps('bodyBabyclapingcopy5', thrice),
+  claps('bodyBabyclapingcopy3', { in: 'dress' }),
+  claps('bodyBabyclapingcopy', { in: 'first' }),
+  claps('bodyBabyclapingcopy4', { in: 'nursery' }),
+];
