@@ -4,6 +4,7 @@ import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
+import { land, lift } from './spring.ts';
 import type { Controller } from './state.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
@@ -24,6 +25,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
     if (row.asks && !row.keeps) reset[partsOf(row.asks)[0]]();
     g.removeDragObject();
     row.does(g, touch);
+    if (row.lands) land(g, g.scene(row.lands));
   }
 
   /** What was taken from a place and is dropped nowhere slides back there. */
@@ -63,6 +65,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
       Object.assign(what, { mouseEnabled: false, mouseChildren: false });
       g.SetHand();
       Object.assign(what, { x, y });
+      lift(g, what);
     },
     removeDragObject() {
       if (!g.dragObject) return;

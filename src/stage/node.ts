@@ -16,6 +16,8 @@ export interface Touch {
   /** whether a finger or button is down */
   held: boolean;
   finger: number;
+  /** moved by a mouse, not by a finger */
+  mouse?: boolean;
 }
 export type Listener = (touch: Touch) => void;
 
@@ -46,6 +48,8 @@ export abstract class Node implements Place {
   /** six numbers of a compiled act stand in for the place above */
   moves: Float32Array | undefined;
   movesAt = 0;
+  /** laid over its place for a moment, in its parent's units: a squash, a stretch */
+  over: Matrix | undefined;
   private listeners: Map<Kind, Listener[]> | undefined;
 
   abstract readonly className: string;
@@ -67,8 +71,9 @@ export abstract class Node implements Place {
   }
 
   matrix(): Matrix {
-    const { moves: t, movesAt: i } = this;
-    return t ? [t[i], t[i + 1], t[i + 2], t[i + 3], t[i + 4], t[i + 5]] : placeMatrix(this);
+    const { moves: t, movesAt: i, over } = this;
+    const place: Matrix = t ? [t[i], t[i + 1], t[i + 2], t[i + 3], t[i + 4], t[i + 5]] : placeMatrix(this);
+    return over ? times(over, place) : place;
   }
   stageMatrix(): Matrix {
     return this.parent ? times(this.parent.stageMatrix(), this.matrix()) : this.matrix();

@@ -55,7 +55,7 @@ export class Stage {
     this.pointer = { x, y };
     const target = this.pressed.get(finger) ?? this.targetAt(x, y);
     if (mouse) this.hover(x, y, finger);
-    this.tell('move', target, x, y, finger);
+    this.tell('move', target, x, y, finger, mouse);
   }
   /** A press that ends on the clip where it began is a click. */
   release(x: number, y: number, finger = 0): void {
@@ -77,9 +77,9 @@ export class Stage {
     if (target) this.tell('release', target, Number.NaN, Number.NaN, finger);
   }
 
-  private tell(type: Kind, target: Node, x: number, y: number, finger: number): void {
+  private tell(type: Kind, target: Node, x: number, y: number, finger: number, mouse = false): void {
     if (!Number.isNaN(x)) this.pointer = { x, y };
-    const touch = { type, target, x, y, finger, held: this.pressed.has(finger) };
+    const touch = { type, target, x, y, finger, held: this.pressed.has(finger), mouse };
     for (const node of lineage(target)) node.tell(touch);
   }
 

@@ -25,11 +25,11 @@ export const demands = {
 } satisfies Partial<Level>;
 
 export const taps: Record<number, Tap> = {
-  1: { at: [427, 383], turn: 230, on: 'droppip' },
-  2: { at: [161, 334], turn: 275, on: 'matt1.mhit' },
-  3: { at: [581, 210], turn: 225, on: 'dropmatt2' },
+  1: { at: [386, 366], turn: 230, on: 'droppip' },
+  2: { at: [192, 345], turn: 275, on: 'matt1.mhit' },
+  3: { at: [548, 222], turn: 225, on: 'dropmatt2' },
   4: { at: [486, 382], turn: 230, on: 'dropwynna2' },
-  5: { at: [224, 311], turn: 230, on: 'dropmatt1' },
+  5: { at: [192, 322], turn: 230, on: 'dropmatt1' },
   6: { at: [231, 402], turn: 230, on: 'zoomScreen.pip2' },
 };
 

@@ -63,13 +63,13 @@ export const clips: Classes = [
     layers: [
       {
         of: 'mcParticleInternal_linknwcopy3',
-        x: -127,
+        x: -85,
         y: -3.4,
         scale: 0.618,
         turn: 11.2,
         rx: -0.1,
         ry: -0.1,
-        keys: { 26: { x: 173.8, y: -9.4 }, 56: { x: -127, y: -3.4 } },
+        keys: { 26: { x: 173.8, y: -9.4 }, 56: { x: -85, y: -3.4 } },
       },
     ],
   },

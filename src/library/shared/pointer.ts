@@ -1,4 +1,4 @@
-import type { Key, Placed, Point, States } from '../../stage/index.ts';
+import type { Key, Placed, Point, States, Track } from '../../stage/index.ts';
 import type { Art, Classes, FrameScript } from '../game.ts';
 import type { Tap } from '../level.ts';
 import { piece } from '../stills.ts';
@@ -19,19 +19,26 @@ const spreads = (from: number, scale: number, grown: number): Record<number, Key
   [from + 8]: { on: false },
 });
 
-/** the hand that shows where to tap */
+/** It draws back with its finger up, taps, and rests there a moment while the rings spread. */
+const part = (of: string, at: { x: number; y: number; rx: number; ry: number }, lifted: number): Track => ({
+  of,
+  ...at,
+  turn: 138.3,
+  keys: {
+    1: {},
+    6: { x: at.x - 8, y: at.y + 3, turn: 138.3 - lifted, ease: 0.6 },
+    9: { x: at.x + 1, y: at.y, turn: 139.5, ease: -1 },
+    12: { x: at.x, turn: 138.3, ease: 1 },
+  },
+});
 const tapping: Art = {
   name: 'handCursor',
   frames: 20,
   layers: [
-    { of: 'mc_hand', x: -59.1, y: -6.9, turn: 138.3, rx: 20, ry: -4.8, keys: { 1: {}, 7: { x: -59.2, turn: 133.8 }, 13: { x: -59.1, turn: 138.3 } } },
-    {
-      of: 'mc_finger',
-      ...{ x: -38.7, y: 0.6, turn: 138.3, rx: 18.9, ry: 10 },
-      keys: { 1: {}, 7: { x: -37.3, y: -1.1, turn: 118 }, 13: { x: -38.7, y: 0.6, turn: 138.3 } },
-    },
-    { of: 'mc_wave_2_handcursor', ...ring, keys: spreads(9, 0.512, 0.92) },
-    { of: 'mc_wave_handcursor', ...ring, keys: spreads(7, 0.8, 1.44) },
+    part('mc_hand', { x: -59.1, y: -6.9, rx: 20, ry: -4.8 }, 5),
+    part('mc_finger', { x: -38.7, y: 0.6, rx: 18.9, ry: 10 }, 34),
+    { of: 'mc_wave_2_handcursor', ...ring, keys: spreads(11, 0.512, 1) },
+    { of: 'mc_wave_handcursor', ...ring, keys: spreads(9, 0.8, 1.6) },
   ],
   scripts: { 0: untouched },
 };

@@ -118,6 +118,10 @@ export const heart = (x: number, y: number, scale: number, turn: number, more?: 
 });
 export const hearts = [heart(92, 0, 0.64, -12), heart(116, -84, 0.55, 4), heart(-124, -20, 0.6, -62), heart(76, 52, 0.34, 16)];
 
+/** beside Mom: her hand lies in Mom's, and the hearts rise high over the two */
+const handInHand: Motion = { ...laughing, held: { far: [[0, { x: -97, y: 57 }]] } };
+const overBoth = [heart(-30, -110, 1.35, -36), heart(34, -120, 1.1, -20), heart(76, -70, 1.2, -8)];
+
 const loops: Art[] = [
   act({ name: 'bodyBaby34normalcopy7', ...idle, eyes: 'behind' }),
   act({ name: 'bodyBaby34normalcopy8', ...idle }),
@@ -127,7 +131,17 @@ const loops: Art[] = [
   act({ name: 'bodyBaby34lookmom', ...upwards }),
   act({ name: 'bodyBaby34excitedly', ...upwards, pose: { mouth: mouth.open } }),
   act({ name: 'bodyBaby34sad', ...upwards, frames: 19, motion: pitiful, pose: { mouth: mouth.unhappy } }),
-  act({ name: 'bodyBaby34happycopy', ...besideMatt, frames: 13, motion: laughing, eyes: 'behind', pose: { mouth: mouth.laugh }, stack: stack.with(hearts) }),
+  act({
+    name: 'bodyBaby34happycopy',
+    ...besideMatt,
+    frames: 13,
+    motion: handInHand,
+    eyes: 'behind',
+    pose: { mouth: mouth.laugh },
+    instead: { farHand: 'farOpen' },
+    // they come up behind her head
+    stack: [...stack.standing, ...overBoth],
+  }),
 
   ...both(['bodyBaby34watch_1', 'bodyBaby34watchcopy'], { frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
   ...both(['bodyBaby34tense__1', 'bodyBaby34tense_copy'], { frames: 25, motion: whimpering, eyes: 'worried', pose: { mouth: mouth.unhappy } }),
