@@ -109,6 +109,7 @@ export const eyes: Classes = [
   blinking('bro_side_baby_eye_blinkd', { lowerLids: 'Symbol26copy3', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones
   blinking('mattWorriedEyes', { brows: worried, frown: worriedBlink }),
+  blinking('bro_side_baby_eye_tense', { brows: worried, frown: worriedBlink, twitch: [0.9, 0.2] }),
   blinking('bro_side_baby_eye_SOB', { brows: worried, frown: worriedBlink, lowerLids: 'Symbol26copy3', twitch: [0.9, 0.2], tears }),
   {
     name: 'bro_side_baby_eye_blinkcry',
