@@ -62,7 +62,6 @@ const waits: Art[] = [
   loop('watch', 'bodyBabyhappycopy4', { ...withBag, scripts: {} }),
   loop('tense', 'bodyBabywatchtensecopy4', withBag),
   loop('sobbing', 'bodyBabysobbingcopy4', withBag),
-  loop('normal', 'bodyBabynormalcopy7', {}),
 ];
 
 /** rising round her smile */

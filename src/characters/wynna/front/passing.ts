@@ -44,17 +44,30 @@ const round: Path = [
   [0, chest], [7, lap], [10, { x: 62, y: 62 }], [12, { x: 118, y: 46 }], [15, { x: 185.5, y: 97.2 }, 'hit'],
   [71, { x: -135, y: 80 }], [74, { x: -98, y: 58 }], [77, { x: -62, y: 84 }, 'hit'], [80, { x: -30, y: 96 }], [85, chest],
 ];
+const inFront = {
+  near: [
+    [8, 22],
+    [28, 56],
+  ],
+  far: [
+    [41, 56],
+    [60, 83],
+  ],
+} as const;
+/** Off it flies, and up she goes after it. "To me!" She snaps at it as it flies by, and hugs nothing at all; then Ava has to hear it: "to me!" */
 // biome-ignore format: a row for each part
 const passingRound: Motion = {
   keys: {
-    body: [[7, { stretch: -0.03, lean: -1.4 }], [11, { stretch: 0.03, lean: 4 }], [15, { stretch: 0.02, lean: 4.4 }], [24], [56], [70, { lean: -6, stretch: -0.01 }], [77, { lean: -5, stretch: -0.03 }], [81, { lean: 0.6, stretch: 0.012 }], [85]],
-    head: [[7, { turn: -3, y: 6 }], [12, { turn: 5, x: 3, y: -3, slide: 3 }], [24, { turn: 2, slide: 3 }], [38, { turn: 3, slide: 3 }], [46, { turn: -4, slide: -3 }], [56, { turn: -3, slide: -3 }], [72, { turn: -7, x: -4, y: 3, slide: -3 }], [78, { turn: -6, y: 8 }], [85]],
-    near: [[0, grip], [10, grip], [15, { wrist: -120 }], [25], [56], [70, { wrist: 60 }], [77, grip], [85, grip]],
-    far: [[0, grip], [10, grip], [15, { wrist: 70 }], [25], [56], [70, { wrist: -60 }], [77, grip], [85, grip]],
+    all: [[9, {}, 'hit'], [13, { y: -9 }], [16, {}, 'hit'], [27, {}, 'hit'], [29, { y: -6 }], [31, {}, 'hit'], [33, {}, 'hit'], [35, { y: -8 }], [38, {}, 'hit'], [59, {}, 'hit'], [62, { y: -7 }], [64, {}, 'hit'], [85]],
+    body: [[7, { stretch: -0.05, lean: -2.4 }], [11, { stretch: 0.035, lean: 4 }], [15, { stretch: 0.02, lean: 4.6 }], [18, { stretch: -0.03, lean: 3 }], [22, { stretch: 0.012, lean: 1.6 }], [26, { stretch: -0.02, lean: 1.4 }], [30, { stretch: 0.014, lean: 2 }], [33, { stretch: -0.026, lean: 2.4 }], [36, { stretch: 0.02, lean: 3 }], [40, { stretch: -0.024, lean: 2 }], [43, { stretch: 0.02, lean: -1.6 }], [46, { stretch: -0.03, lean: -0.6 }], [52, { stretch: 0.006 }], [57, { stretch: -0.026, lean: -1.6 }], [62, { stretch: 0.02, lean: -3 }], [66, { stretch: -0.02, lean: -4 }], [71, { stretch: 0.01, lean: -6 }], [77, { lean: -4.4, stretch: -0.03 }], [81, { lean: 1.4, stretch: 0.02 }], [85]],
+    head: [[7, { turn: -5, y: 7, x: -2 }], [12, { turn: 4, x: 3, y: -3, slide: 3 }], [18, { turn: 7, y: 3, slide: 3 }], [24, { turn: 2, slide: 3 }], [27, { turn: 4, y: 3, slide: 3 }], [31, { turn: -1, y: -2, slide: 3 }], [34, { turn: 5, y: 4, slide: 3 }], [38, { turn: 4, x: 2, slide: 3 }], [44, { turn: -6, y: 2, x: -2, slide: -3 }], [48, { turn: -3, y: 8, slide: -1, nod: 4 }], [52, { turn: -4, y: 5, nod: 3 }], [57, { turn: -7, slide: -3 }], [63, { turn: -2, y: -3, slide: -3 }], [67, { turn: -9, y: 3, x: -3, slide: -3 }], [72, { turn: -7, x: -4, slide: -3 }], [78, { turn: -3, y: 9, x: -3, nod: 3 }], [82, { turn: 4, y: 2 }], [85]],
+    mouth: [[40], [43, { wide: -0.3, tall: 0.2 }], [50, { wide: -0.4 }], [57]],
+    near: [[0, grip], [10, { arm: -20, wrist: -90 }], [14, { arm: -24, wrist: -100 }], [20, { arm: 4, wrist: -60 }], [25], [29, { wrist: -80 }], [38, { arm: -14, wrist: -80 }], [43, { arm: -20, wrist: -96 }], [50, { arm: -14, wrist: -80 }], [56, { wrist: 10 }], [63, { arm: 10, wrist: 90 }], [67, { arm: 10, wrist: 60 }], [71, { arm: 14, wrist: 80 }], [77, grip], [85, grip]],
+    far: [[0, grip], [10, { arm: 4, wrist: -50 }], [14, { arm: 18, wrist: 80 }], [19, { arm: 12, wrist: 60 }], [25], [29, { arm: 8, wrist: 90 }], [33, { arm: 8, wrist: 60 }], [38, { arm: 10, wrist: 96 }], [43, { arm: -14, wrist: -96 }], [50, { arm: -14, wrist: -80 }], [56, { wrist: 10 }], [63, { arm: -34, wrist: -80 }], [71, { arm: -50, wrist: -80 }], [77, { arm: -40, wrist: -70 }], [85, grip]],
   },
   held: {
-    near: [...holds(round, 'near', 0, 10), spot(14, 40, 62), spot(25, -59, 115.4), spot(56, -59, 115.4), spot(71, -100, 72), ...holds(round, 'near', 77, 85)],
-    far: [...holds(round, 'far', 0, 10), spot(14, 104, 56), spot(25, 56.8, 115.4), spot(56, 56.8, 115.4), spot(71, -34, 78), ...holds(round, 'far', 77, 85)],
+    near: [...holds(round, 'near', 0, 10), spot(13, 34, 56), spot(19, -30, 92), spot(24, -52, 112), spot(29, -20, 84), spot(33, -28, 92), spot(38, -12, 78), spot(41, -26, 72), spot(43, -8, 88, 'hit'), spot(46, -8, 90), spot(50, -14, 88), spot(56, -50, 108), spot(63, -98, 74), spot(66, -92, 84), spot(71, -108, 70), ...holds(round, 'near', 77, 85)],
+    far: [...holds(round, 'far', 0, 10), spot(13, 108, 52), spot(19, 88, 80), spot(24, 58, 112), spot(29, 92, 72), spot(33, 86, 84), spot(38, 98, 70), spot(41, 56, 66), spot(43, 20, 84, 'hit'), spot(46, 20, 86), spot(50, 24, 86), spot(56, 52, 108), spot(63, -8, 86), spot(66, -4, 92), spot(71, -34, 82), ...holds(round, 'far', 77, 85)],
   },
 };
 
@@ -83,15 +96,43 @@ const passingBack: Motion = {
 
 const ball = (path: Path, spans: Parameters<typeof only>[0]): Limbed => ({ path, of: 'mc_boll', scale: 0.977, keys: only(spans) });
 
+/** She has it, and can hardly wait: it goes up and down with her breath, and her toes with it. */
+const breath: Path = [
+  [0, chest],
+  [11, { x: 1, y: 76 }],
+  [15, { x: 1, y: 76.6 }],
+  [24, chest],
+];
+// biome-ignore format: a row for each part
+const holding: Motion = {
+  keys: {
+    body: [[10, { stretch: 0.012 }], [13, { stretch: 0.012, lean: 0.4 }]],
+    head: [[3, { turn: -0.4 }], [12, { turn: 2.7, y: -1 }], [15, { turn: 2.7, y: -0.4 }]],
+    near: [[0, grip], [24, grip]],
+    far: [[0, grip], [24, grip]],
+  },
+  held: { near: holds(breath, 'near', 0, 24), far: holds(breath, 'far', 0, 24) },
+};
+
 export const passing: Classes = [
+  act({
+    name: 'bodyBabynormalcopy7',
+    frames: 25,
+    motion: holding,
+    hands: { near: 'ball', far: 'ball' },
+    stack: ['nearHand', 'farHand', ball(breath, [[0, 25]]), 'nearFore', 'farFore', ...stack.head, 'body', ...stack.arms],
+  }),
   act({
     name: 'bodyBabyball',
     frames: 86,
     motion: passingRound,
     eyes: { 0: 'Eyefrontblink', 7: 'Eyefrontblinkleftcopy2', 38: 'Eyefrontblinkr', 82: 'Eyefrontblink' },
-    hands: { near: { 0: 'ball', 11: 'wave', 25: 'rest', 62: 'wave', 77: 'ball' }, far: { 0: 'ball', 11: 'wave', 25: 'rest', 62: 'wave', 77: 'ball' } },
+    hands: {
+      near: { 0: 'ball', 11: 'wave', 22: 'rest', 28: 'wave', 43: 'rest', 60: 'wave', 77: 'ball' },
+      far: { 0: 'ball', 11: 'wave', 22: 'rest', 28: 'wave', 43: 'rest', 60: 'wave', 77: 'ball' },
+    },
     pose: { mouth: { 0: mouth.rest, 7: mouth.laugh, 29: mouth.rest } },
-    keys: { nearArm: never([[8, 25]]), farArm: never([[64, 81]]) },
+    keys: { nearArm: never(inFront.near), farArm: never(inFront.far) },
     stack: [
       plays('ethan', 'ethannormalsasa', 0, 29),
       plays('ethan', 'ethannormalsasacopy', 29, 86),
@@ -107,8 +148,8 @@ export const passing: Classes = [
       'nearFore',
       'farFore',
       ...stack.head,
-      arm('near', [[8, 25]]),
-      arm('far', [[64, 81]]),
+      arm('near', inFront.near),
+      arm('far', inFront.far),
       'body',
       ...stack.arms,
     ],
