@@ -1,0 +1,86 @@
+import { expect, test } from 'vitest';
+import { apply, Clip, type DrawItem, itemsOf } from '../src/stage/index.ts';
+import { everyClass } from '../tools/classes.ts';
+import { alone, playing } from './alone.ts';
+
+// The story waits for each of these: an act that says nothing, or says it twice, would end the game.
+test.each([
+  ['matt_sitstep03copy2', 'placepiano', '20 done'],
+  ['matt_sitstep03copy2', 'pickred', '22 done', '22 blank', '32 done'],
+  ['matt_sitstep04', 'drink', '88 no mattdrinkSND', '88 done'], // four sips
+  ['matt_sitstep04', 'yawn', '9 MattYawn_Playden', '33 no yawnSND', '33 done'],
+  ['matt_sitstep05copy', 'removerattle', '32 NannyLaugh_Playden', '32 done'],
+])('%s hands on from "%s"', (name, label, ...told) => {
+  const { game, done, heard, enter } = alone(name, { done: (_, moment) => void (moment && heard.push(`${done.at(-1)} ${moment}`)) });
+  game.mattdrinkSND = playing();
+  enter(label, 200);
+  expect(heard).toEqual(told);
+  expect(game.mattdrinkCount).toBe(0);
+});
+
+test('he has crawled to the castle after 19 ticks, and is gone', () => {
+  const { clip, done, run } = alone('babyc_step03copy2');
+  clip.playFrom(1);
+  expect(clip.children).toHaveLength(1);
+  run(100);
+  expect(done).toEqual([19]);
+  expect(clip.children).toHaveLength(0);
+});
+
+test('the horse tells every rock, and rocks on', () => {
+  const { game, done, enter } = alone('horseani');
+  enter('playrockhorse', 100);
+  expect(done).toEqual([20, 40, 60, 80, 100]);
+  expect(game.horseCount).toBe(6);
+});
+
+test.each(['matt_sitstep03copy2', 'horseani'])('%s: his sob ends with his sobbing, in the playroom too', name => {
+  const { clip, game, heard } = alone(name);
+  game.mattsobbingSND = playing();
+  clip.stopAt('sobbing');
+  expect(heard).toEqual([]);
+  clip.stopAt('tense');
+  expect(heard).toEqual(['0 no mattsobbingSND']);
+});
+
+// ---------- what is handed from clip to clip stays where it is
+const library = await everyClass();
+type Picture = Extract<DrawItem, { kind: 'picture' }>;
+const pictures = (clip: Clip, ...ids: string[]) =>
+  itemsOf(clip).filter((item): item is Picture => item.kind === 'picture' && (!ids.length || ids.includes(item.id)));
+/** how far two corners of a picture are from where they were */
+const apart = (a: Picture, b: Picture) => Math.max(...[0, 150].map(at => Math.hypot(...apply(a.m, at, at).map((x, i) => x - apply(b.m, at, at)[i]))));
+
+test.each([
+  ['matt_normalcopy2', 32, 'matt_boxgive', '_307a'],
+  ['matt_boxgive', 29, 'matt_normal', '_355a'],
+  ['matt_rattle', 32, 'matt_normalcopy5', '_328a'],
+  ['matt_normalyawning', 33, 'matt_sleepy', '_355a'],
+])('%s ends on frame %i as %s begins', (ends, last, begins, held) => {
+  const before = pictures(library.create(ends, 'single', last));
+  const after = pictures(library.create(begins, 'single', 0));
+  expect(after.map(({ id }) => id)).toContain(held);
+  const pupil = '_193';
+  const jumps = after.flatMap(picture => {
+    const same = before.filter(({ id }) => id === picture.id);
+    const jump = Math.min(...same.map(other => apart(picture, other)));
+    return same.length && jump > 1 && picture.id !== pupil ? [`${picture.id} by ${Math.round(jump)}`] : [];
+  });
+  expect(jumps).toEqual([]);
+});
+
+test.each([
+  ['Level3', 'matt1', 'placepiano', 20, 'piano1', 0, ['_362a', '_363a']],
+  ['Level3', 'matt2', 'pickred', 0, 'blocks1', 5, ['_307a']],
+  ['Level5', 'matt1', 'removerattle', 0, 'tray1', 0, ['_425a', '_429a']],
+] as const)('in %s, %s shows at "%s" what the room has there', (scene, who, label, frame, thing, state, ids) => {
+  const room = library.create(scene, 'single', scene === 'Level3' ? 19 : 0);
+  const matt = room.child(who);
+  matt.stopAt(label);
+  matt.children.find((child): child is Clip => child instanceof Clip && !!child.sheet.art.acting)!.stopAt(frame);
+  const own = pictures(matt, ...ids);
+  room.child(thing).stopAt(state);
+  const rooms = pictures(room.child(thing), ...ids);
+  expect(own.map(({ id }) => id)).toEqual(rooms.map(({ id }) => id));
+  for (const [i, picture] of own.entries()) expect(apart(picture, rooms[i])).toBeLessThan(1);
+});
