@@ -1,0 +1,97 @@
+/** Seated, the carer explains the game, promises food, gives the present. What she says can be told from her hands alone. */
+import type { Classes } from '../../library/game.ts';
+import type { Motion } from '../motion/act.ts';
+import { during, ends, except, heard, repeats } from '../motion/scripts.ts';
+import { figures, forearms, hands, onChair, onFloor, reach, resting, sitting } from './rig.ts';
+import { speaking } from './saying.ts';
+
+const inLap = resting(figures.seated, 'far');
+const near = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('near', ...turns);
+const far = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('far', ...turns);
+
+const one = far(60, 172, 176, 2);
+const where = { near: near(-36, -92, -96, 3), far: far(40, 96, 100, 3) };
+/** "I will remove one": a finger. "Which one is missing?": she shrugs with both hands. */
+// biome-ignore format: a row for each part
+const explaining: Motion = { keys: {
+  body: [[5, { stretch: -0.012 }], [15, { stretch: 0.014, lean: -0.8 }], [19, { stretch: 0.004, lean: -1 }], [32, { stretch: 0.008, lean: -1.6 }], [45, { lean: -1 }], [52, { stretch: -0.014, lean: 0.4 }], [59, { stretch: 0.02, lean: 0.4 }], [66, { stretch: 0.01, lean: 0.4 }], [79, { stretch: 0.014, lean: -0.8 }], [92, { stretch: 0.008, lean: 0.4 }]],
+  head: [[6, { turn: 5, y: 1.6 }], [15, { turn: -5, y: 0.6, slide: -1.4 }], [21, { turn: -2, slide: -1.2 }], [33, { turn: -6, y: 1, slide: -1.8 }], [45, { turn: -2, slide: -1.2 }], [52, { turn: -7, y: 2.4, slide: -1 }], [60, { turn: 8, y: -1 }], [67, { turn: 6 }], [74, { turn: -2, y: 1, slide: -1.4 }], [84, { turn: 7, slide: 0.4 }], [92, { turn: 5 }]],
+  hair: [[9], [14, { turn: 1 }], [20, { turn: -0.6 }], [26], [50], [55, { turn: 1 }], [62, { turn: -1 }], [68]],
+  near: [[4, near(-3, 54)], [46, near(-2, 58)], [52, near(-10, 34, 50)], [59, near(-40, -106, -84, 5)], [66, where.near], [79, near(-38, -98, -88, 4)], [92, where.near], [96, near(-20, -20, -30)], [100]],
+  far: [[4, far(26, -4)], [9, far(44, 92, 110)], [15, far(66, 184, 182, 3)], [19, one], [32, far(64, 168, 164, 2)], [45, one], [52, far(42, 60, 70)], [59, far(46, 110, 118, 5)], [66, where.far], [79, far(44, 102, 92, 4)], [92, where.far], [97, far(30, 30, 34)], [100]],
+} };
+
+/** Fingers to her mouth, twice, and then her hand goes round on her tummy: yum! Said again, it begins where it ended. */
+const yum = near(30, 76, 88);
+// biome-ignore format: a row for each part
+const promising: Motion = { held: inLap, keys: {
+  body: [[7, { stretch: -0.014, lean: 1 }], [15, { stretch: 0.014, lean: -1.6 }], [21, { lean: -1 }], [28, { stretch: 0.01, lean: -1.4 }], [34, { lean: -0.8 }], [40, { stretch: 0.01, lean: -1.4 }], [47, { stretch: 0.008, lean: 0.6 }], [55, { lean: -0.6 }], [62, { stretch: 0.008, lean: 0.4 }], [69, { lean: -1 }]],
+  head: [[7, { turn: -6, y: 1.6 }], [16, { turn: 6, slide: -1 }], [21, { turn: 3, slide: -1.2 }], [28, { turn: -2, y: 1.6, slide: -1.4 }], [34, { turn: 2, slide: -1.2 }], [40, { turn: -2, y: 1.6, slide: -1.4 }], [49, { turn: 6, y: -1, slide: -0.8 }], [56, { turn: 1, slide: -1.2 }], [62, { turn: 5, slide: -0.8 }], [69, { turn: 3, slide: -1.2 }]],
+  hair: [[9], [14, { turn: -1 }], [20, { turn: 0.6 }], [26]],
+  near: [[3, near(2, 84, 90)], [7, near(8, 112, 116)], [13, near(44, 150, 150, 2)], [21, yum], [28, near(62, 172, 176, 3)], [34, near(46, 138, 146, 2)], [40, near(62, 172, 176, 3)], [46, near(16, 84, 96)], [50, near(4, 74, 76)], [54, near(-2, 84, 92)], [58, near(8, 98, 106)], [62, near(18, 82, 90)], [66, near(12, 70, 80)], [69, yum],
+    [74, near(2, 72, 76)], [78]],
+} };
+
+/** She hugs the octopus, shows it, lets it dance, and holds it out. */
+const [hugged, shown, offered] = [near(20, 80, 100), near(52, 96, 118), near(56, 104, 118)];
+/** on one leg, and on the other */
+const [left, right] = [near(55, 92, 98), near(50, 96, 138, 2)];
+// biome-ignore format: a row for each part
+const giving: Motion = { held: inLap, keys: {
+  body: [[7, { stretch: -0.014, lean: 1 }], [15, { stretch: 0.014, lean: -2 }], [21, { lean: -1.4 }], [33, { stretch: 0.008, lean: -0.4 }], [45, { stretch: 0.008, lean: -2 }], [57, { stretch: 0.008, lean: -0.4 }], [69, { lean: -1.4 }], [73, { stretch: -0.012, lean: 0.6 }], [78, { lean: -2 }]],
+  head: [[7, { turn: -6, y: 2 }], [16, { turn: 5, slide: -1 }], [21, { turn: 2, slide: -1.4 }], [27, { turn: -3, y: 1, slide: -1.4 }], [33, { turn: 4, slide: -1 }], [39, { turn: -3, y: 1, slide: -1.4 }], [45, { turn: 4, slide: -1 }], [51, { turn: -3, y: 1, slide: -1.4 }], [57, { turn: 4, slide: -1 }], [69, { turn: 2, slide: -1.4 }], [73, { turn: 5, y: 1 }], [78, { turn: 2, slide: -1.4 }]],
+  hair: [[9], [14, { turn: -1 }], [20, { turn: 0.6 }], [26]],
+  near: [[0, near(30, 90, 112)], [7, hugged], [15, near(62, 92, 104, 2)], [21, shown], [27, right], [33, left], [39, right], [45, left], [51, right], [57, left], [63, near(51, 96, 126)], [69, shown],
+    [73, near(36, 88, 122)], [78, offered]],
+} };
+
+const game = speaking({ says: ['textboxct', 0], x: -58.4, y: -174, frames: [13, 19, 92, 98] });
+const [announced, ...beneath] = game.stack;
+const whole = [9, 15, 69, 75] as const;
+const food = speaking({ says: ['texbcar', 1], x: -55.3, y: -131.7, frames: whole });
+const gift = speaking({ says: ['texbcar', 3], x: -45.9, y: -168.2, frames: whole });
+const twice = repeats('talkCount', 2, 21, 69);
+const promise = {
+  frames: 79,
+  motion: promising,
+  pose: { nearFore: { 7: forearms.near.raised, 78: forearms.near.rest } },
+  keys: { mouth: food.mouth },
+} as const;
+
+export const seatedTalks: Classes = [
+  onFloor({
+    name: 'teachernormaldg',
+    frames: 101,
+    motion: explaining,
+    wears: { eyes: 'doc_01_eyedcopy' },
+    pose: {
+      nearHand: { 56: hands.near.ask, 96: hands.near.rest },
+      nearFore: { 56: forearms.near.raised, 96: forearms.near.rest },
+      farHand: { 55: hands.far.open, 96: hands.far.rest },
+      farFore: { 9: forearms.far.bent, 96: forearms.far.rest },
+    },
+    keys: { mouth: { ...game.mouth, 59: { on: true }, 66: { on: false } }, farHand: except(12, 50) },
+    stack: [{ ...announced, keys: { ...announced.keys, 59: { start: 3 } } }, sitting.count(during(12, 50)), ...beneath],
+    scripts: { 100: ends() },
+  }),
+  onFloor({
+    name: 'teacherIllgetfood',
+    ...promise,
+    wears: { eyes: 'doc_01_eyedcopy2' },
+    stack: food.stack,
+    labels: twice.labels,
+    scripts: { ...twice.scripts, 78: ends() },
+  }),
+  onChair({ name: 'teacherIllgetfoodcopy', ...promise, wears: { eyes: 'doc_01_eyedcopy' }, stack: food.stack }),
+  onFloor({
+    name: 'teacherIllgetfoodcopy2',
+    frames: 79,
+    motion: giving,
+    wears: { eyes: 'doc_01_eyedcopy' },
+    pose: { nearHand: hands.near.octopus, nearFore: { 7: forearms.near.raised } },
+    keys: { mouth: gift.mouth },
+    stack: gift.stack,
+    labels: twice.labels,
+    scripts: { ...heard('ctwinnerSND', 'WinnerSound_Playden', 20), ...twice.scripts, 78: ends('ctwinnerSND') },
+  }),
+];
