@@ -74,23 +74,46 @@ const passingRound: Motion = {
 // biome-ignore format: a row for each stretch
 const toAndFro: Path = [
   [0, chest], [7, lap], [10, { x: 62, y: 62 }], [12, { x: 118, y: 46 }], [15, { x: 185.5, y: 97.2 }, 'hit'],
-  [45, { x: 113, y: 85 }], [48, { x: 50, y: 58 }], [51, { x: 4, y: 104 }, 'hit'], [55, { x: 0, y: 98 }], [60, chest],
-  [65, lap], [68, { x: 62, y: 62 }], [70, { x: 118, y: 46 }], [73, { x: 185.5, y: 97.2 }, 'hit'],
-  [103, { x: 113, y: 85 }], [106, { x: 50, y: 58 }], [109, { x: 4, y: 104 }, 'hit'], [113, { x: 0, y: 98 }], [120, chest],
-  [127, lap], [130, { x: 62, y: 62 }], [132, { x: 118, y: 46 }], [135, { x: 185.5, y: 97.2 }, 'hit'],
+  [45, { x: 113, y: 85 }], [48, { x: 52, y: 58 }], [51, { x: 6, y: 104 }, 'hit'], [53, { x: 14, y: 46 }], [55, { x: 2, y: 88 }, 'hit'], [57, { x: 0, y: 86 }], [60, chest],
+  [65, lap], [68, { x: 62, y: 58 }], [70, { x: 120, y: 38 }], [73, { x: 185.5, y: 97.2 }, 'hit'],
+  [103, { x: 113, y: 85 }], [106, { x: 48, y: 56 }], [109, { x: 0, y: 100 }, 'hit'], [113, { x: -4, y: 104 }], [118, { x: 0, y: 70 }], [120, { x: 0, y: 70 }],
+  [126, { x: -6, y: 102 }], [127, { x: -6, y: 102 }], [130, { x: 66, y: 66 }], [132, { x: 124, y: 52 }], [135, { x: 185.5, y: 97.2 }, 'hit'],
 ];
-const throws = [0, 58, 120];
+const before = {
+  near: [
+    [8, 26],
+    [66, 76],
+    [104, 108],
+    [127, 148],
+  ],
+  far: [
+    [17, 26],
+    [136, 148],
+  ],
+} as const;
+/**
+ * She throws and claps, and crouches like a goalkeeper: it jumps out of her hands all the same, and she hugs it. Off with
+ * it; will he have it? He has! It comes back with a thump. "Stop!" Away with the hot thing, and she giggles.
+ */
 // biome-ignore format: a row for each part
 const passingBack: Motion = {
   keys: {
-    body: throws.flatMap(t => [[t], [t + 7, { stretch: -0.03, lean: -1.4 }], [t + 11, { stretch: 0.03, lean: 4 }], [t + 15, { stretch: 0.02, lean: 4.4 }], [t + 24]] as const),
-    head: throws.flatMap(t => [[t, { slide: 3 }], [t + 7, { turn: -3, y: 6, slide: 3 }], [t + 12, { turn: 5, x: 3, y: -3, slide: 3 }], [t + 24, { turn: 2, slide: 3 }]] as const),
-    near: throws.flatMap(t => [[t, grip], [t + 10, grip], [t + 15, { wrist: -120 }], [t + 25]] as const),
-    far: throws.flatMap(t => [[t, grip], [t + 10, grip], [t + 15, { wrist: 70 }], [t + 25]] as const),
+    all: [[9, {}, 'hit'], [12, { y: -6 }], [15, {}, 'hit'], [51, {}, 'hit'], [53, { y: -6 }], [55, {}, 'hit'], [67, {}, 'hit'], [70, { y: -14 }], [74, {}, 'hit'], [86, {}, 'hit'], [89, { y: -9 }], [92, {}, 'hit'], [128, {}, 'hit'], [131, { y: -12 }], [134, {}, 'hit'], [149]],
+    body: [[7, { stretch: -0.04, lean: -2 }], [11, { stretch: 0.03, lean: 3.6 }], [16, { stretch: -0.02, lean: 3 }], [20, { stretch: 0.008, lean: 1 }], [24, { stretch: -0.01 }], [30, { stretch: -0.055, lean: -2.6 }], [34, { stretch: -0.045 }], [38, { stretch: -0.055, lean: 2.6 }], [42, { stretch: -0.045, lean: 0.4 }], [46, { stretch: -0.03, lean: 2.6 }], [51, { stretch: -0.05, lean: 0.6 }], [53, { stretch: 0.03, lean: 0.6 }], [56, { stretch: -0.06, lean: -1 }], [60, { stretch: -0.004 }],
+      [65, { stretch: -0.06, lean: -3.4 }], [69, { stretch: 0.04, lean: 4.4 }], [74, { stretch: -0.03, lean: 4 }], [80, { stretch: -0.02, lean: 0.6 }], [85, { stretch: -0.035 }], [89, { stretch: 0.02 }], [93, { stretch: -0.03 }], [99, { stretch: 0.012, lean: 1.6 }], [106, { stretch: 0.016, lean: 2.4 }], [109, { stretch: -0.01, lean: -1 }, 'hit'], [112, { stretch: -0.045, lean: -4.6 }], [118, { stretch: 0.02, lean: 0.4 }], [121, { stretch: 0.012 }],
+      [126, { stretch: -0.03, lean: -1.4 }], [130, { stretch: 0.04, lean: 4 }], [135, { stretch: -0.03, lean: 2.4 }], [139, { stretch: 0.01 }], [142, { stretch: -0.02 }], [145, { stretch: 0.008 }], [149]],
+    head: [[0, { slide: 3 }], [7, { turn: -4, y: 6, slide: 3 }], [12, { turn: 4, x: 3, y: -2, slide: 3 }], [18, { turn: 6, y: 3, slide: 3 }], [22, { turn: 2, slide: 3 }], [31, { turn: 4, y: 5, slide: 3 }], [39, { turn: -3, y: 5, slide: 3 }], [46, { turn: 3, y: 1, slide: 3 }], [52, { turn: -2, y: 6, nod: 4, slide: 2 }], [54, { turn: 3, y: -5, nod: -3 }], [57, { turn: -4, y: 10, slide: 1, nod: 2 }], [61, { turn: 3, y: 1, slide: 3 }],
+      [66, { turn: -7, y: 7, x: -3, slide: 3 }], [71, { turn: 5, x: 3, y: -4, slide: 3 }], [76, { turn: 7, y: 4, slide: 3 }], [81, { turn: -3, y: 3, slide: 3 }], [85, { turn: 3, y: 5, slide: 3 }], [90, { turn: -4, y: -3, slide: 3 }], [94, { turn: 3, y: 3, slide: 3 }], [100, { turn: 2, slide: 3 }], [106, { turn: 4, y: -1, slide: 3 }], [112, { turn: -5, y: 9, x: -3, slide: 2, nod: 3 }], [118, { turn: 4, y: -2, slide: 3 }], [122, { turn: 2, slide: 3 }],
+      [126, { turn: -5, y: -4, slide: 3 }], [131, { turn: 5, y: -1, x: 3, slide: 3 }], [137, { turn: 6, y: 6, slide: 3 }], [140, { turn: 3, y: 1, slide: 3 }], [143, { turn: 6, y: 5, slide: 3 }], [146, { turn: 2, slide: 3 }], [149, { slide: 3 }]],
+    mouth: [[49], [52, { wide: -0.2, tall: 0.2 }], [56, { wide: -0.1, tall: -0.2 }], [60], [110], [112, { wide: -0.1, tall: 0.16 }], [118], [126], [130, { tall: 0.14 }], [138], [141, { tall: -0.2 }], [144, { tall: 0.08 }], [147, { tall: -0.1 }], [149]],
+    near: [[0, grip], [10, { arm: -20, wrist: -90 }], [14, { arm: -20, wrist: -100 }], [19, { arm: -14, wrist: -110 }], [24, { arm: -10, wrist: -110 }], [30, { arm: 14, wrist: 40 }], [42, { arm: 12, wrist: 30 }], [47, { wrist: -100 }], [51, { wrist: -90 }], [53, { arm: 10, wrist: -120 }], [55, grip], [68, { arm: -20, wrist: -90 }], [72, { arm: -24, wrist: -110 }], [79, { arm: 48, wrist: 190 }], [91, { arm: 50, wrist: 186 }], [98, { arm: 10, wrist: 60 }], [105, { arm: -14, wrist: -60 }], [109, grip],
+      [127, grip], [130, { arm: -20, wrist: -90 }], [133, { arm: -22, wrist: -100 }], [138, { arm: -26, wrist: -150 }], [145, { arm: -26, wrist: -146 }], [149]],
+    far: [[0, grip], [10, { arm: 4, wrist: -50 }], [14, { arm: 16, wrist: 80 }], [19, { arm: -14, wrist: -110 }], [24, { arm: -10, wrist: -110 }], [30, { arm: 14, wrist: 40 }], [42, { arm: 12, wrist: 30 }], [47, { arm: 10, wrist: 60 }], [51, { wrist: -90 }], [53, { arm: 10, wrist: -120 }], [55, grip], [68, { arm: 4, wrist: -50 }], [72, { arm: 24, wrist: 90 }], [79, { arm: 48, wrist: 190 }], [91, { arm: 50, wrist: 186 }], [98, { arm: 20, wrist: 80 }], [105, { arm: 20, wrist: 60 }], [109, grip],
+      [127, grip], [130, { arm: 4, wrist: -50 }], [133, { arm: 18, wrist: 90 }], [138, { arm: -26, wrist: -150 }], [145, { arm: -26, wrist: -146 }], [149]],
   },
   held: {
-    near: [...holds(toAndFro, 'near', 0, 10), spot(14, 40, 62), spot(25, -59, 115.4), spot(38, -59, 115.4), ...holds(toAndFro, 'near', 51, 68), spot(72, 40, 62), spot(83, -59, 115.4), spot(96, -59, 115.4), ...holds(toAndFro, 'near', 109, 130), spot(134, 40, 62), spot(145, -59, 115.4)],
-    far: [...holds(toAndFro, 'far', 0, 10), spot(14, 104, 56), spot(25, 56.8, 115.4), spot(38, 56.8, 115.4), ...holds(toAndFro, 'far', 51, 68), spot(72, 104, 56), spot(83, 56.8, 115.4), spot(96, 56.8, 115.4), ...holds(toAndFro, 'far', 109, 130), spot(134, 104, 56), spot(145, 56.8, 115.4)],
+    near: [...holds(toAndFro, 'near', 0, 10), spot(13, 34, 56), spot(17, -20, 78), spot(19, -6, 84, 'hit'), spot(20, -6, 85), spot(22, -26, 82), spot(24, -6, 86, 'hit'), spot(25, -6, 87), spot(30, -88, 104), spot(34, -84, 96), spot(38, -86, 102), spot(42, -82, 96), spot(47, -26, 84), spot(51, -30, 110, 'hit'), spot(53, -30, 78), ...holds(toAndFro, 'near', 55, 68), spot(71, 30, 48), spot(79, -70, 22), spot(82, -68, 17), spot(86, -69, 21), spot(91, -69, 15), spot(98, -72, 84), spot(105, -34, 82), ...holds(toAndFro, 'near', 109, 130), spot(133, 36, 60), spot(138, -9, 54), spot(141, -9, 60), spot(144, -8, 54), spot(149, -59, 115.4)],
+    far: [...holds(toAndFro, 'far', 0, 10), spot(13, 108, 52), spot(17, 40, 74), spot(19, 14, 84, 'hit'), spot(20, 14, 85), spot(22, 36, 82), spot(24, 14, 86, 'hit'), spot(25, 14, 87), spot(30, 86, 104), spot(34, 84, 96), spot(38, 88, 102), spot(42, 84, 96), spot(47, 82, 74), spot(51, 42, 110, 'hit'), spot(53, 56, 74), ...holds(toAndFro, 'far', 55, 68), spot(71, 108, 44), spot(79, 70, 22), spot(82, 68, 17), spot(86, 69, 21), spot(91, 69, 15), spot(98, 94, 76), spot(105, 84, 66), ...holds(toAndFro, 'far', 109, 130), spot(133, 112, 58), spot(138, 13, 54), spot(141, 13, 60), spot(144, 12, 54), spot(149, 56.8, 115.4)],
   },
 };
 
@@ -161,17 +184,37 @@ export const passing: Classes = [
     motion: passingBack,
     eyes: 'Eyefrontblinkleftcopy2',
     hands: {
-      near: { 0: 'ball', 11: 'wave', 25: 'rest', 42: 'wave', 51: 'ball', 69: 'wave', 83: 'rest', 100: 'wave', 109: 'ball', 131: 'wave', 145: 'rest' },
-      far: { 0: 'ball', 11: 'wave', 25: 'rest', 42: 'wave', 51: 'ball', 69: 'wave', 83: 'rest', 100: 'wave', 109: 'ball', 131: 'wave', 145: 'rest' },
+      near: {
+        0: 'ball',
+        11: 'wave',
+        18: 'clap',
+        26: 'wave',
+        55: 'ball',
+        69: 'wave',
+        76: 'flat',
+        94: 'wave',
+        109: 'ball',
+        131: 'wave',
+        135: 'flat',
+        146: 'rest',
+      },
+      far: {
+        0: 'ball',
+        11: 'wave',
+        18: 'clapped',
+        26: 'wave',
+        55: 'ball',
+        69: 'wave',
+        76: 'flat',
+        94: 'wave',
+        109: 'ball',
+        131: 'wave',
+        135: 'flat',
+        146: 'rest',
+      },
     },
     pose: { mouth: { 0: 1, 7: 7, 29: 1, 41: 7, 60: 1, 65: 7, 87: 1, 99: 7, 120: 1, 127: 7, 149: 1 } },
-    keys: {
-      nearArm: never([
-        [8, 25],
-        [66, 83],
-        [128, 145],
-      ]),
-    },
+    keys: { nearArm: never(before.near), farArm: never(before.far) },
     stack: [
       ...[0, 58, 120].map(from => plays('ethan', 'ethannormalsasa', from, from + 29)),
       ...[
@@ -193,11 +236,8 @@ export const passing: Classes = [
       'nearFore',
       'farFore',
       ...stack.head,
-      arm('near', [
-        [8, 25],
-        [66, 83],
-        [128, 145],
-      ]),
+      arm('near', before.near),
+      arm('far', before.far),
       'body',
       ...stack.arms,
     ],
