@@ -4,8 +4,5 @@ export const toCome = [
   'teachernormalremovecopy',
   // Level 4, lunch, nap and friends
   'teachercleanmattface',
-  'teachernormaldoorknock',
-  'teachernormalmatt',
   'teachersomeb',
-  'teachertensesitwthmat',
 ];
