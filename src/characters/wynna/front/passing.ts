@@ -74,7 +74,7 @@ const passingRound: Motion = {
 // biome-ignore format: a row for each stretch
 const toAndFro: Path = [
   [0, chest], [7, lap], [10, { x: 62, y: 62 }], [12, { x: 118, y: 46 }], [15, { x: 185.5, y: 97.2 }, 'hit'],
-  [45, { x: 113, y: 85 }], [48, { x: 52, y: 58 }], [51, { x: 6, y: 104 }, 'hit'], [53, { x: 14, y: 46 }], [55, { x: 2, y: 88 }, 'hit'], [57, { x: 0, y: 86 }], [60, chest],
+  [45, { x: 113, y: 85 }], [48, { x: 52, y: 58 }], [51, { x: 6, y: 104 }, 'hit'], [53, { x: 16, y: 28 }], [55, { x: 2, y: 88 }, 'hit'], [57, { x: 0, y: 86 }], [60, chest],
   [65, lap], [68, { x: 62, y: 58 }], [70, { x: 120, y: 38 }], [73, { x: 185.5, y: 97.2 }, 'hit'],
   [103, { x: 113, y: 85 }], [106, { x: 48, y: 56 }], [109, { x: 0, y: 100 }, 'hit'], [113, { x: -4, y: 104 }], [118, { x: 0, y: 70 }], [120, { x: 0, y: 70 }],
   [126, { x: -6, y: 102 }], [127, { x: -6, y: 102 }], [130, { x: 66, y: 66 }], [132, { x: 124, y: 52 }], [135, { x: 185.5, y: 97.2 }, 'hit'],
@@ -112,8 +112,8 @@ const passingBack: Motion = {
       [127, grip], [130, { arm: 4, wrist: -50 }], [133, { arm: 18, wrist: 90 }], [138, { arm: -26, wrist: -150 }], [145, { arm: -26, wrist: -146 }], [149]],
   },
   held: {
-    near: [...holds(toAndFro, 'near', 0, 10), spot(13, 34, 56), spot(17, -20, 78), spot(19, -6, 84, 'hit'), spot(20, -6, 85), spot(22, -26, 82), spot(24, -6, 86, 'hit'), spot(25, -6, 87), spot(30, -88, 104), spot(34, -84, 96), spot(38, -86, 102), spot(42, -82, 96), spot(47, -26, 84), spot(51, -30, 110, 'hit'), spot(53, -30, 78), ...holds(toAndFro, 'near', 55, 68), spot(71, 30, 48), spot(79, -70, 22), spot(82, -68, 17), spot(86, -69, 21), spot(91, -69, 15), spot(98, -72, 84), spot(105, -34, 82), ...holds(toAndFro, 'near', 109, 130), spot(133, 36, 60), spot(138, -9, 54), spot(141, -9, 60), spot(144, -8, 54), spot(149, -59, 115.4)],
-    far: [...holds(toAndFro, 'far', 0, 10), spot(13, 108, 52), spot(17, 40, 74), spot(19, 14, 84, 'hit'), spot(20, 14, 85), spot(22, 36, 82), spot(24, 14, 86, 'hit'), spot(25, 14, 87), spot(30, 86, 104), spot(34, 84, 96), spot(38, 88, 102), spot(42, 84, 96), spot(47, 82, 74), spot(51, 42, 110, 'hit'), spot(53, 56, 74), ...holds(toAndFro, 'far', 55, 68), spot(71, 108, 44), spot(79, 70, 22), spot(82, 68, 17), spot(86, 69, 21), spot(91, 69, 15), spot(98, 94, 76), spot(105, 84, 66), ...holds(toAndFro, 'far', 109, 130), spot(133, 112, 58), spot(138, 13, 54), spot(141, 13, 60), spot(144, 12, 54), spot(149, 56.8, 115.4)],
+    near: [...holds(toAndFro, 'near', 0, 10), spot(13, 34, 56), spot(17, -20, 78), spot(19, -6, 84, 'hit'), spot(20, -6, 85), spot(22, -26, 82), spot(24, -6, 86, 'hit'), spot(25, -6, 87), spot(30, -88, 104), spot(34, -84, 96), spot(38, -86, 102), spot(42, -82, 96), spot(47, -26, 84), spot(51, -30, 110, 'hit'), spot(53, -26, 64), ...holds(toAndFro, 'near', 55, 68), spot(71, 30, 48), spot(79, -70, 22), spot(82, -68, 17), spot(86, -69, 21), spot(91, -69, 15), spot(98, -72, 84), spot(105, -34, 82), ...holds(toAndFro, 'near', 109, 130), spot(133, 36, 60), spot(138, -9, 54), spot(141, -9, 60), spot(144, -8, 54), spot(149, -59, 115.4)],
+    far: [...holds(toAndFro, 'far', 0, 10), spot(13, 108, 52), spot(17, 40, 74), spot(19, 14, 84, 'hit'), spot(20, 14, 85), spot(22, 36, 82), spot(24, 14, 86, 'hit'), spot(25, 14, 87), spot(30, 86, 104), spot(34, 84, 96), spot(38, 88, 102), spot(42, 84, 96), spot(47, 82, 74), spot(51, 42, 110, 'hit'), spot(53, 58, 62), ...holds(toAndFro, 'far', 55, 68), spot(71, 108, 44), spot(79, 70, 22), spot(82, 68, 17), spot(86, 69, 21), spot(91, 69, 15), spot(98, 94, 76), spot(105, 84, 66), ...holds(toAndFro, 'far', 109, 130), spot(133, 112, 58), spot(138, 13, 54), spot(141, 13, 60), spot(144, 12, 54), spot(149, 56.8, 115.4)],
   },
 };
 
@@ -137,12 +137,14 @@ const holding: Motion = {
   held: { near: holds(breath, 'near', 0, 24), far: holds(breath, 'far', 0, 24) },
 };
 
+const both = <Pose>(hand: Pose) => ({ near: hand, far: hand });
+
 export const passing: Classes = [
   act({
     name: 'bodyBabynormalcopy7',
     frames: 25,
     motion: holding,
-    hands: { near: 'ball', far: 'ball' },
+    hands: both('ball'),
     stack: ['nearHand', 'farHand', ball(breath, [[0, 25]]), 'nearFore', 'farFore', ...stack.head, 'body', ...stack.arms],
   }),
   act({
@@ -150,10 +152,7 @@ export const passing: Classes = [
     frames: 86,
     motion: passingRound,
     eyes: { 0: 'Eyefrontblink', 7: 'Eyefrontblinkleftcopy2', 38: 'Eyefrontblinkr', 82: 'Eyefrontblink' },
-    hands: {
-      near: { 0: 'ball', 11: 'wave', 22: 'rest', 28: 'wave', 43: 'rest', 60: 'wave', 77: 'ball' },
-      far: { 0: 'ball', 11: 'wave', 22: 'rest', 28: 'wave', 43: 'rest', 60: 'wave', 77: 'ball' },
-    },
+    hands: both({ 0: 'ball', 11: 'wave', 22: 'rest', 28: 'wave', 43: 'rest', 60: 'wave', 77: 'ball' }),
     pose: { mouth: { 0: mouth.rest, 7: mouth.laugh, 29: mouth.rest } },
     keys: { nearArm: never(inFront.near), farArm: never(inFront.far) },
     stack: [
@@ -183,36 +182,7 @@ export const passing: Classes = [
     frames: 150,
     motion: passingBack,
     eyes: 'Eyefrontblinkleftcopy2',
-    hands: {
-      near: {
-        0: 'ball',
-        11: 'wave',
-        18: 'clap',
-        26: 'wave',
-        55: 'ball',
-        69: 'wave',
-        76: 'flat',
-        94: 'wave',
-        109: 'ball',
-        131: 'wave',
-        135: 'flat',
-        146: 'rest',
-      },
-      far: {
-        0: 'ball',
-        11: 'wave',
-        18: 'clapped',
-        26: 'wave',
-        55: 'ball',
-        69: 'wave',
-        76: 'flat',
-        94: 'wave',
-        109: 'ball',
-        131: 'wave',
-        135: 'flat',
-        146: 'rest',
-      },
-    },
+    hands: both({ 0: 'ball', 11: 'wave', 55: 'ball', 69: 'wave', 76: 'flat', 94: 'wave', 109: 'ball', 131: 'wave', 135: 'flat', 146: 'rest' }),
     pose: { mouth: { 0: 1, 7: 7, 29: 1, 41: 7, 60: 1, 65: 7, 87: 1, 99: 7, 120: 1, 127: 7, 149: 1 } },
     keys: { nearArm: never(before.near), farArm: never(before.far) },
     stack: [
