@@ -26,19 +26,35 @@ const ball = (way: readonly Key<Spot>[], keys?: Limbed['keys']): Limbed => ({
 });
 const withBall = (of: Limbed, body: (typeof stacks)['ball' | 'ballOnLegs']) => [...body.slice(0, 2), of, ...body.slice(2)];
 
+/** It is hers now: she rocks it like a baby. */
+const rocked = [
+  spot(0, ...held.ball),
+  spot(7, held.ball[0] - 3, held.ball[1] - 4),
+  spot(12, held.ball[0], held.ball[1] - 1),
+  spot(18, held.ball[0] + 3, held.ball[1] - 4),
+  spot(23, ...held.ball),
+];
+/** the same way, a little to one side: where a hand lies on the ball */
+const on = (way: readonly Key<Spot>[], hand: 'near' | 'far') => {
+  const [dx, dy] = [held[hand][0] - held.ball[0], held[hand][1] - held.ball[1]];
+  return way.map(([frame, at, hit]): Key<Spot> => [frame, { x: at!.x! + dx, y: at!.y! + dy }, hit]);
+};
 // biome-ignore format: a row for each part
 const holding: Motion = { keys: {
-  body: [[11, { stretch: 0.01 }]],
-  head: [[11, { turn: -3, y: -1 }]],
-  near: [[0, gripping.near], [23, gripping.near]],
-  far: [[0, gripping.far], [23, gripping.far]],
-}, held: { near: [spot(0, ...held.near), spot(11, held.near[0], held.near[1] - 2), spot(23, ...held.near)], far: [spot(0, ...held.far), spot(11, held.far[0], held.far[1] - 2), spot(23, ...held.far)] } };
+  body: [[6, { stretch: 0.01, lean: -1 }], [12, { stretch: 0.002 }], [17, { stretch: 0.01, lean: 1 }]],
+  head: [[8, { turn: 5, x: -1, y: 1, nod: 2 }], [13, { turn: 3, y: 2, nod: 2 }], [19, { turn: -2, x: 1 }]],
+  near: [[0, { wrist: -40 }], [8, { wrist: -46 }], [18, { wrist: -36 }], [23, { wrist: -40 }]],
+  far: [[0, { wrist: 190 }], [8, { wrist: 184 }], [18, { wrist: 194 }], [23, { wrist: 190 }]],
+}, held: { near: on(rocked, 'near'), far: on(rocked, 'far') } };
 
+/** She watches it go to somebody else, up on her toes, and wishes with both hands. */
 // biome-ignore format: a row for each part
 const hoping: Motion = { keys: {
-  body: [[7, {}], [14, { stretch: 0.02, lean: 1.6 }], [20, {}]],
-  head: [[7, {}], [15, { turn: 3, y: -2, slide: 3 }], [21]],
-} };
+  body: [[4, { stretch: -0.006 }], [8, { stretch: -0.012 }], [13, { stretch: 0.026, lean: 2 }], [16, { stretch: 0.018, lean: 2.4 }], [21, { stretch: -0.008 }]],
+  head: [[4, { slide: 1 }], [7, { turn: -2, y: 1, slide: 3 }], [14, { turn: 4, y: -3, slide: 5, nod: -2 }], [17, { turn: 5, y: -2, slide: 5, nod: -2 }], [23]],
+  near: [[5], [12, { shrug: 4, wrist: -128 }], [17, { shrug: 5, wrist: -134 }], [23]],
+  far: [[5], [13, { shrug: 4, elbow: -116, wrist: -86 }], [17, { shrug: 5, elbow: -120, wrist: -92 }], [23]],
+}, held: { near: [spot(0, ...near), spot(5, near[0], near[1] + 1), spot(12, 6, 94), spot(17, 8, 90), spot(23, ...near)] } };
 
 /** Late she sees that it comes to her. Then all of her goes to meet it. */
 // biome-ignore format: a row for each part
@@ -73,10 +89,10 @@ export const ballGames: Classes = [
     name: 'ava3thnormalcopy',
     frames: 24,
     motion: holding,
-    stack: withBall(ball([spot(0, ...held.ball), spot(11, held.ball[0], held.ball[1] - 2), spot(23, ...held.ball)]), stacks.ball),
+    stack: withBall(ball(rocked), stacks.ball),
     pose: { nearHand: hand.hold, farHand: hand.open },
   }),
-  act({ name: 'ava3thnormalball', frames: 24, motion: hoping }),
+  act({ name: 'ava3thnormalball', frames: 24, motion: hoping, stack: stacks.ball }),
   act({
     name: 'ava3thnormalballcopy',
     frames: 30,
