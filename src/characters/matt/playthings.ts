@@ -109,7 +109,7 @@ export const playthings: Classes = [
           2: [{ of: 'apple', scale: 0.812 }],
           3: [{ of: 'toy01', scale: 0.702 }],
           // upright, by its stick
-          4: [{ of: '_328a', y: -12.6, scale: 0.251, turn: -122, rx: 151.5, ry: 123 }],
+          4: [{ of: '_328a', y: -9.8, scale: 0.196, turn: -122, rx: 151.5, ry: 123 }],
         },
       },
     ],

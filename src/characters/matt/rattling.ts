@@ -8,12 +8,12 @@ import { bendingAct, poses, without } from './seated-rig.ts';
 
 /** The tray and its rattle, exactly where the room has them: it hides its own while he reaches. */
 const tray = { of: 'toytray', x: -40.2, y: 224.5, scale: 1.936, mode: 'single' } satisfies Placed;
-const onTray = { x: 71, y: 207, turn: 135.3 };
+const onTray = { x: 74.8, y: 211, turn: 135.3 };
 /** how he holds it when he has it */
 const has = { rattle: { x: 34.4, y: 87.1, turn: 36 }, hand: { x: 50, y: 93 }, wrist: -36 };
 const toy = { of: 'hghtytytcopy', scale: tray.scale, mode: 'single', start: 4 } as const;
 /** as it lies on the tray, the little sun looks the other way */
-const lying = { of: 'rattle1copy', y: -24.4, scale: 0.251 * tray.scale } as const;
+const lying = { of: 'rattle1copy', y: -19, scale: 0.251 * tray.scale } as const;
 
 const taken: readonly Key<Course>[] = [
   [22, onTray],
