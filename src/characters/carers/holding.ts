@@ -120,31 +120,33 @@ const worried = 'doc_01_eyetense';
 
 // ---------- what she does with him in her arms
 
-/** Two shakes a round, above his face; he laughs at the first one and reaches for the second. */
+/** Twice a round it comes down to his face, and it shakes all the way; he laughs at the first time and watches the second. */
 const shaken: Ride = [[0], [6, { y: 1.4 }], [12, { y: -1.6 }], [19, { y: 1 }], [25]];
+const flicks = [0, 3, 6, 9, 12, 15, 18, 21, 25].map((frame, n) => [frame, { wrist: n % 2 ? -66 : -94 }] as const);
 // biome-ignore format: a row for each part
 const rattling: Mood = {
   ride: shaken,
-  near: [spot(0, 26, -30), spot(6, 18, -14), spot(12, 27, -31), spot(19, 18, -14), spot(25, 26, -30)],
+  near: [spot(0, 25, -19), spot(6, 15, -5), spot(12, 26, -20), spot(19, 15, -5), spot(25, 25, -19)],
   keys: {
     body: [[6, { stretch: -0.006, lean: -0.6 }], [12, { stretch: 0.008 }], [19, { stretch: -0.006, lean: -0.6 }]],
     head: [[0, { turn: -5, slide: -1.6, nod: 1.6 }], [7, { turn: -8, y: 1.4, slide: -1.6, nod: 1.6 }], [13, { turn: -4, y: -1, slide: -1.6, nod: 1.6 }], [20, { turn: -8, y: 1.4, slide: -1.6, nod: 1.6 }], [25, { turn: -5, slide: -1.6, nod: 1.6 }]],
     hair: [[9, { turn: -0.8 }], [15, { turn: 0.8 }], [22, { turn: -0.6 }]],
-    near: [[0, { wrist: -90 }], [6, { wrist: -62 }], [12, { wrist: -92 }], [19, { wrist: -62 }], [25, { wrist: -90 }]],
+    near: flicks,
   },
 };
 const rattle: Limbed = { part: 'nearHand', of: 'gtthghgh', x: 16, y: 50, scale: 0.6, turn: 100 };
 
-/** A pat on his belly for every word. */
-const patted: Ride = [[0], [9, { y: -2.2 }], [15], [18, { y: 1 }], [21], [59], [68]];
+/** A pat on his belly for every word, then her hand strokes him round and round: he is well here. */
+const pats = [20, 28, 38] as const;
+const patted: Ride = [[0], [9, { y: -3 }], ...pats.flatMap((at): Ride => [[at], [at + 2, { y: 2 }], [at + 5]]), [68]];
 // biome-ignore format: a row for each part
 const assuring: Mood = {
   ride: patted,
-  near: [spot(0, ...wrists.near), spot(9, 30, -8), spot(16, 14, 16, 'hit'), spot(18, 14, 17), spot(22, 20, 4), spot(27, 14, 16, 'hit'), spot(29, 14, 17), spot(34, 19, 6), spot(39, 14, 16, 'hit'), spot(41, 14, 17), spot(59, 15, 17), spot(68, ...wrists.near)],
+  near: [spot(0, ...wrists.near), spot(4, 18, 12), ...pats.flatMap((at, n) => [spot(at - 5, 38 - 6 * n, -18 + 8 * n), spot(at, 14, 16, 'hit'), spot(at + 2, 14, 18)]), spot(47, 19, 11), spot(51, 22, 16), spot(55, 17, 20), spot(59, 14, 17), spot(68, ...wrists.near)],
   keys: {
-    body: [[9, { stretch: 0.008, lean: 0.5 }], [18, { stretch: -0.006, lean: -1 }], [40, { lean: -1.2 }], [59, { lean: -0.9 }]],
-    head: [[0, { turn: -2 }], [9, { turn: 3, y: -1 }], [18, { turn: -5, y: 1.4, slide: -1.6, nod: -1 }], [24, { turn: -2, slide: -1.6, nod: -1 }], [29, { turn: -5, y: 1.6, slide: -1.6, nod: -1 }], [36, { turn: -2.4, slide: -1.6, nod: -1 }], [42, { turn: -4, y: 1, slide: -1.6, nod: -1 }], [59, { turn: -3, slide: -1.6, nod: -1 }], [68, { turn: -2 }]],
-    hair: [[11, { turn: -1 }], [20, { turn: 1 }], [27]],
+    body: [[9, { stretch: 0.01, lean: 0.7 }], [20, { stretch: -0.008, lean: -1.2 }], [24, { lean: -0.8 }], [29, { stretch: -0.006, lean: -1.6 }], [40, { lean: -1.4 }], [59, { lean: -0.9 }]],
+    head: [[0, { turn: -2 }], [9, { turn: 4, y: -1.4 }], [21, { turn: -7, y: 2, slide: -1.6, nod: -1 }], [25, { turn: -1, y: -0.6, slide: -1.6, nod: -1 }], [30, { turn: -6, y: 2, slide: -1.6, nod: -1 }], [36, { turn: -2, slide: -1.6, nod: -1 }], [44, { turn: -5, y: 0.6, slide: -1.6, nod: -1 }], [52, { turn: -7, slide: -1.6 }], [59, { turn: -4, slide: -1 }], [68, { turn: -2 }]],
+    hair: [[11, { turn: -1 }], [20, { turn: 1.4 }], [27, { turn: -0.8 }], [34, { turn: 0.6 }], [42]],
   },
 };
 
