@@ -54,6 +54,15 @@ const propped: Motion = { held: { far: inLap.far }, keys: {
   near: [[0, near(66, 172, 178)], [8, near(67, 174, 180, 2)], [14, near(66, 172, 176, 0)], [18, near(66, 172, 178)]],
 } };
 
+/** The octopus is held out until it is taken. */
+const out = near(56, 104, 118);
+// biome-ignore format: a row for each part
+const offering: Motion = { held: { far: inLap.far }, keys: {
+  body: [[0, { lean: -2 }], [13, { stretch: 0.01, lean: -2.3 }], [28, { lean: -2 }]],
+  head: [[0, { turn: 2, slide: -1.4 }], [15, { turn: 3.4, y: -0.5, slide: -1.4 }], [28, { turn: 2, slide: -1.4 }]],
+  near: [[0, out], [9, near(57, 102, 112, 2)], [17, near(56, 105, 122)], [28, out]],
+} };
+
 /** One clap a round: together at its ends, apart between them; her head nods along. */
 const together = { near: near(20, 130, 156), far: far(6, -126, -154) };
 const apart = { near: near(-12, 138, 172, 2), far: far(34, -146, -176, 2) };
@@ -86,6 +95,13 @@ export const seatedMoods: Classes = [
   onFloor({ name: 'teachertense', frames: 21, motion: patting, pose: { mouth: mouths.tense }, wears: { eyes: 'doc_01_eyetensecopy' } }),
   onFloor({ name: 'teacherclap', ...claps, wears: { eyes: 'doc_01_eyef' } }),
   onFloor({ name: 'teacherlookwynna', frames: 29, motion: listening, wears: { eyes: 'doc_01_eyedcopy' } }),
+  onFloor({
+    name: 'teacherlookwynnacopy',
+    frames: 29,
+    motion: offering,
+    wears: { eyes: 'doc_01_eyedcopy' },
+    pose: { nearHand: hands.near.octopus, nearFore: forearms.near.raised },
+  }),
 
   onChair({ name: 'teachernormalcopy4', frames: 30, motion: waiting }),
   onChair({ name: 'teacherluaghcopy', ...laughs }),

@@ -45,11 +45,22 @@ const giving: Motion = { held: inLap, keys: {
     [73, near(36, 88, 122)], [78, offered]],
 } };
 
+/** Somebody is coming: she leans out to see who, and points. */
+const there = near(62, 94, 88, 2);
+// biome-ignore format: a row for each part
+const announcing: Motion = { held: inLap, keys: {
+  body: [[7, { stretch: -0.01, lean: 1.6 }], [16, { stretch: 0.014, lean: -3.4 }], [22, { lean: -2.8 }], [38, { stretch: 0.006, lean: -3.2 }], [53, { lean: -2.8 }]],
+  head: [[7, { turn: 3, y: 1 }], [17, { turn: -8, slide: -2 }], [23, { turn: -5, slide: -2 }], [31, { turn: 4, slide: 0.6 }], [42, { turn: -5, y: 0.6, slide: -2 }], [53, { turn: -4, slide: -2 }]],
+  hair: [[9], [15, { turn: 1 }], [22, { turn: -0.6 }], [28]],
+  near: [[4, near(-3, 54)], [9, near(12, 112, 116, 2)], [16, near(68, 90, 80, 2)], [22, there], [38, near(60, 96, 94, 2)], [53, there], [57, near(14, 84, 92)], [60]],
+} };
+
 const game = speaking({ says: ['textboxct', 0], x: -58.4, y: -174, frames: [13, 19, 92, 98] });
 const [announced, ...beneath] = game.stack;
 const whole = [9, 15, 69, 75] as const;
 const food = speaking({ says: ['texbcar', 1], x: -55.3, y: -131.7, frames: whole });
 const gift = speaking({ says: ['texbcar', 3], x: -45.9, y: -168.2, frames: whole });
+const somebody = speaking({ says: ['textboxwcopy4', 0], x: -56.3, y: -176.5, kx: -6.2, ky: 173.8, frames: [11, 16, 53, 58] });
 const twice = repeats('talkCount', 2, 21, 69);
 const promise = {
   frames: 79,
@@ -93,5 +104,14 @@ export const seatedTalks: Classes = [
     stack: gift.stack,
     labels: twice.labels,
     scripts: { ...heard('ctwinnerSND', 'WinnerSound_Playden', 20), ...twice.scripts, 78: ends('ctwinnerSND') },
+  }),
+  onChair({
+    name: 'teachersomeb',
+    frames: 61,
+    motion: announcing,
+    wears: { eyes: 'doc_01_eyedcopy' },
+    pose: { nearHand: { 10: hands.near.no, 57: hands.near.rest } },
+    keys: { mouth: somebody.mouth },
+    stack: somebody.stack,
   }),
 ];

@@ -1,6 +1,7 @@
 /** While the others keep their eyes shut, the carer takes a toy off the tray and hides it behind her: shh! */
-import type { Art, Classes } from '../../library/game.ts';
+import type { Art, Classes, FrameScript } from '../../library/game.ts';
 import { mirrored } from '../../library/shared/hint.ts';
+import type { Track } from '../../stage/index.ts';
 import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
 import { during, ends, except } from '../motion/scripts.ts';
 import { forearms, hands, mouths, onFloor, reach, sitting } from './rig.ts';
@@ -29,54 +30,44 @@ const taking: Motion = { held: { near: holds.map(([frame, x, y, , , hit]) => spo
   far: [[21], [25, far(60, 96, 120, 2)], [30, hush], [35, far(83, 229, 198, 2)], [40, hush], [45, far(58, 92, 110)], [50]],
 } };
 
-const intoy: Limbed = {
-  name: 'intoy',
-  of: 'hghtytyt',
-  path: holds.map((hold): Key<Course> => [hold[0], { ...inHand(hold), turn: hold[4] }, hold[5]]),
-  keys: during(19, 43),
-};
+const carried = holds.map((hold): Key<Course> => [hold[0], { ...inHand(hold), turn: hold[4] }, hold[5]]);
 /** as the tray on the floor, which is hidden meanwhile */
-const intray = { name: 'intray', of: 'toytray', x: -168.1, y: 45.9, scale: 0.737, ...mirrored, keys: during(0, 43) } as const;
+const tray = (until: number): Track => ({ name: 'intray', of: 'toytray', x: -168.1, y: 45.9, scale: 0.737, ...mirrored, keys: during(0, until) });
 const atTray = sitting.glance('doc_01_eyed', 8, 42);
 
-const take: Omit<Art, 'name' | 'layers'> & Pick<Parameters<typeof onFloor>[0], 'motion' | 'wears' | 'pose' | 'keys'> & { frames: number } = {
-  frames: 58,
-  motion: taking,
-  wears: { eyes: 'doc_01_eyedcopy' },
-  pose: {
-    nearHand: { 8: hands.near.grip, 41: hands.near.rest },
-    mouth: { 30: mouths.no, 42: mouths.calm },
-    farFore: { 23: forearms.far.bent, 47: forearms.far.rest },
-  },
-  keys: { eyes: atTray.own, farHand: except(25, 45) },
-};
-const gone: NonNullable<Art['scripts']>[number] = (g, self) => {
+const removal = (name: string, scripts: Art['scripts'], ...things: (Limbed | Track)[]) =>
+  onFloor({
+    name,
+    frames: 58,
+    motion: taking,
+    wears: { eyes: 'doc_01_eyedcopy' },
+    pose: {
+      nearHand: { 8: hands.near.grip, 41: hands.near.rest },
+      mouth: { 30: mouths.no, 42: mouths.calm },
+      farFore: { 23: forearms.far.bent, 47: forearms.far.rest },
+    },
+    keys: { eyes: atTray.own, farHand: except(25, 45) },
+    // biome-ignore format: from the front to the back
+    stack: ['nearHand', 'nearFore', ...things, 'farHand', sitting.count(during(25, 45)), 'farFore', sitting.nose, 'mouth', 'eyes', atTray.other, 'nearArm', 'face', 'body', 'hair', 'farArm', 'hips'],
+    scripts: { ...scripts, 57: ends() },
+  });
+
+const chosen: FrameScript = (g, self) => {
   for (const name of ['intoy', 'intray']) self.child(name).stopAt(g.selectedToy);
 };
 export const removals: Classes = [
-  onFloor({
-    name: 'teachernormalremove',
-    ...take,
-    stack: [
-      'nearHand',
-      'nearFore',
-      intoy,
-      intray,
-      'farHand',
-      sitting.count(during(25, 45)),
-      'farFore',
-      sitting.nose,
-      'mouth',
-      'eyes',
-      atTray.other,
-      'nearArm',
-      'face',
-      'body',
-      'hair',
-      'farArm',
-      'hips',
-    ],
-    // the tray is back as she lets go
-    scripts: { 19: gone, 43: (g, self) => g.done(self, 'wynnaeye'), 57: ends() },
-  }),
+  removal(
+    'teachernormalremove',
+    // the tray in the room comes back as she lets go
+    { 19: chosen, 43: (g, self) => g.done(self, 'wynnaeye') },
+    { name: 'intoy', of: 'hghtytyt', path: carried, keys: during(19, 43) },
+    tray(43),
+  ),
+  removal(
+    'teachernormalremovecopy',
+    { 19: (g, self) => g.done(self, 'trayoctopus') },
+    { of: 'toy01copy', scale: 0.783, path: carried, keys: during(19, 46) },
+    { of: 'toy01', x: 84, y: 30, scale: 0.783, keys: during(46, 58) },
+    { ...tray(57), mode: 'single', start: 0, keys: { 19: { start: 3 }, 57: { on: false } } },
+  ),
 ];
