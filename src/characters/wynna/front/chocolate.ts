@@ -42,7 +42,7 @@ export const chocolate: Classes = [
     eyes: 'Eyefrontblinkdown',
     hands: { near: 'pinch' },
     pose: { mouth: { 0: 1, 7: 8, 15: 1, 28: 8, 32: 1, 36: 8, 40: 1, 45: 8, 49: 1, 53: 8, 57: mouth.rest } },
-    keys: { eyes: { 23: { mode: 'single', start: 4 }, 25: { start: 7 }, 48: { start: 4 }, 50: { mode: 'own' } } },
+    keys: { eyes: { 23: { mode: 'single', start: 4 }, 25: { start: 7 }, 48: { start: 4 }, 50: { start: 10 }, 51: { mode: 'own' } } },
     stack: ['nearHand', bar, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', smears, 'face', 'body', 'farArm', 'nearArm'],
   }),
 ];

@@ -20,33 +20,24 @@ const relishing: Motion = {
 };
 const fry: Limbed = { part: 'nearHand', of: 'fries1copy', mode: 'single', x: -46, y: 133, turn: 12, keys: { 0: { start: 0 }, 15: { start: 1 } } };
 
-/** A sip, and another one: shoulders up, lips at the rim, and her eyes over it. */
+const tip = { wrist: -130 };
+/** Her nose in the glass, she takes a long draught, and gulps it down. */
 // biome-ignore format: a row for each part
-const sipping: Motion = {
+const drinking: Motion = {
   keys: {
-    body: [[12, { stretch: 0.012 }]],
-    head: [[12, { turn: 0.7, y: -2.3 }]],
-    mouth: [[12, { wide: -0.15 }]],
-    near: [[0, { wrist: -130 }], [24, { wrist: -130 }]],
-    far: [[0, { wrist: -130 }], [24, { wrist: -130 }]],
+    body: [[10, { stretch: 0.014 }], [14, { stretch: 0.01 }], [16, { stretch: 0.016 }], [19, { stretch: 0.006 }], [21, { stretch: 0.01 }]],
+    head: [[12, { turn: 0.7, y: -2.3, nod: -1 }], [14, { turn: 0.7, y: 0.6 }], [16, { turn: 0.5, y: -2 }], [19, { y: 1 }], [21, { y: -1 }]],
+    mouth: [[12, { wide: -0.15 }], [19, { wide: -0.1 }]],
+    near: [[0, tip], [12, { wrist: -127 }], [24, tip]],
+    far: [[0, tip], [24, tip]],
   },
   held: {
     near: [spot(0, -32, 62), spot(12, -32, 59.6), spot(24, -32, 62)],
     far: [spot(0, 32, 62), spot(12, 32, 59.6), spot(24, 32, 62)],
   },
 };
-const glass: Limbed = {
-  path: [
-    [0, { x: 0, y: 26 }],
-    [12, { x: 0, y: 23.6 }],
-    [24, { x: 0, y: 26 }],
-  ],
-  of: 'glass111copy',
-  name: 'glass',
-  ky: 180,
-  rx: 26.8,
-  ry: 38.7,
-};
+/** it comes up from the table in her left hand */
+const glass: Limbed = { part: 'nearHand', of: 'glass111copy', name: 'glass', x: -52, y: 163.1, kx: 130, ky: 310, rx: 26.8, ry: 38.7 };
 
 export const eating: Classes = [
   // whole and bitten, from where she holds it down to its tip
@@ -73,7 +64,7 @@ export const eating: Classes = [
         57: mouth.rest,
       },
     },
-    keys: { eyes: { 24: { mode: 'single', start: 4 }, 26: { start: 7 }, 47: { start: 4 }, 49: { mode: 'own' } } },
+    keys: { eyes: { 24: { mode: 'single', start: 4 }, 26: { start: 7 }, 47: { start: 4 }, 49: { start: 10 }, 50: { mode: 'own' } } },
     scripts: {
       0: g => void g.eatCount++,
       // the others are busy for long: later she chews without a sound
@@ -88,7 +79,7 @@ export const eating: Classes = [
     name: 'glass111copy', // it empties as she drinks
     layers: [
       { of: '_507a', x: 1.6, y: 3.6, scale: 0.115 },
-      { of: 'Symbol75', x: 26.8, y: 46.8, rx: 24.1, ry: 22.4, keys: { 33: {}, 66: { alpha: 0 } } },
+      { of: 'Symbol75', x: 26.8, y: 69.4, rx: 24.1, ry: 45, keys: { 33: {}, 66: { alpha: 0, sx: 0.84, sy: 0.2 } } },
     ],
     scripts: { 66: stops },
   },
@@ -96,7 +87,7 @@ export const eating: Classes = [
     name: 'bodyBabynormal4copy4',
     in: 'nursery',
     frames: 25,
-    motion: sipping,
+    motion: drinking,
     eyes: 'Eyefrontblinkdown',
     hands: { near: 'glass', far: 'glass' },
     pose: { nearFore: 3, farFore: 3 },
