@@ -1,14 +1,17 @@
 /** Matt on the floor, at table and on the horse, as the rooms hold him. */
 import type { Classes, Holder } from '../../library/game.ts';
+import { together } from '../motion/scripts.ts';
 import { type State, states } from '../motion/states.ts';
+import { rocker, rocksOut } from './riding.ts';
 import { moodSounds } from './states.ts';
 
 /** the playroom keeps his sobs apart from those of the park */
 const sounds: readonly Holder[] = [...moodSounds, 'mattsobbingSND'];
 const sobs = { keeps: ['mattsobSND', 'mattsobbingSND'] } as const;
 
-const inRoom = (art: Omit<Parameters<typeof states>[0], 'at' | 'sounds'>) => states({ at: {}, sounds, ...art });
-const whole = { name: 'mhit', x: -5, y: 50, sx: 1.9, sy: 2.6 };
+type Rooms = Parameters<typeof states>[0];
+const inRoom = ({ at = {}, ...art }: Omit<Rooms, 'at' | 'sounds'> & Partial<Pick<Rooms, 'at'>>) => states({ at, sounds, ...art });
+const whole = { name: 'mhit', x: -5, y: 22, sx: 1.95, sy: 3.1 };
 const moods: readonly State[] = [
   ['normal', 'matt_normal'],
   ['tense', 'matt_tensesit', { keeps: 'matttenseSND' }],
@@ -16,6 +19,21 @@ const moods: readonly State[] = [
   ['laugh', 'matt_happy', { keeps: 'matthappySND' }],
   ['clap', 'matt_clap', { keeps: 'mattclapSND' }],
 ];
+
+/** Without him the horse stays, and can't be pressed. */
+const horse = inRoom({
+  name: 'horseani',
+  rows: [
+    ['blank', 'rockhorsecopy3'],
+    ['playrockhorse', 'rockhorse', { name: 'ride' }],
+    ['normal', 'rockhorsenormal', { name: 'still' }],
+    ['tense', 'rockhorsetense', { keeps: 'matttenseSND' }],
+    ['sobbing', 'rockhorsesobbing', sobs],
+    ['', 'rockhorsecopy', { keeps: 'all' }],
+  ],
+  at: rocker,
+  hit: { name: 'mhit', x: 12, y: -112, sx: 1.1, sy: 1.6, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
+});
 
 export const seatedStates: Classes = [
   inRoom({
@@ -50,24 +68,12 @@ export const seatedStates: Classes = [
       ['blank'],
     ],
     // bib and bottle are given to him above the table
-    hit: { ...whole, y: 20, sy: 2, keys: { 12: { on: true } } },
+    hit: { ...whole, y: -14, sy: 2.5, keys: { 12: { on: true } } },
   }),
   inRoom({
     name: 'matt_sitstep05copy',
     rows: [...moods, ['removerattle', 'matt_rattle'], ['normalrattle', 'matt_normalcopy5']],
     hit: whole,
   }),
-  // without him the horse stays, and can't be pressed
-  inRoom({
-    name: 'horseani',
-    rows: [
-      ['blank', 'rockhorsecopy3'],
-      ['playrockhorse', 'rockhorse'],
-      ['normal', 'rockhorsenormal'],
-      ['tense', 'rockhorsetense', { keeps: 'matttenseSND' }],
-      ['sobbing', 'rockhorsesobbing', sobs],
-      ['', 'rockhorsecopy', { keeps: 'all' }],
-    ],
-    hit: { name: 'mhit', x: 10, y: -112, sx: 1.1, sy: 1.6, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
-  }),
+  { ...horse, scripts: together(horse.scripts ?? {}, { 2: rocksOut }) },
 ];
