@@ -8,15 +8,15 @@ import { act, type FrontAct, mouth, stack } from './rig.ts';
 // biome-ignore format: a row for each part
 const clapping: Motion = {
   keys: {
-    body: [[0, { stretch: 0.012 }], [5, { stretch: -0.014 }, 'hit'], [10, { stretch: 0.012 }]],
-    head: [[0, { turn: 1.6, y: -2 }], [6, { turn: -1.4, y: 3 }], [10, { turn: 1.6, y: -2 }]],
-    mouth: [[0, { tall: -0.1 }], [5, { tall: 0.1 }], [10, { tall: -0.1 }]],
-    near: [[0, { shrug: 2, arm: -2, wrist: -140 }], [5, { arm: -12, wrist: -164 }, 'hit'], [6, { arm: -12, wrist: -164 }], [10, { shrug: 2, arm: -2, wrist: -140 }]],
-    far: [[0, { shrug: 2, arm: -2, wrist: -140 }], [5, { arm: -12, wrist: -164 }, 'hit'], [6, { arm: -12, wrist: -164 }], [10, { shrug: 2, arm: -2, wrist: -140 }]],
+    body: [[0, { stretch: 0.014 }], [5, { stretch: -0.016 }, 'hit'], [10, { stretch: 0.014 }]],
+    head: [[0, { turn: 1.6, y: -2 }], [6, { turn: -1.4, y: 4 }], [10, { turn: 1.6, y: -2 }]],
+    mouth: [[0, { tall: -0.12 }], [5, { tall: 0.08 }], [10, { tall: -0.12 }]],
+    near: [[0, { shrug: 2, arm: 8, wrist: -158 }], [5, { arm: 0, wrist: -144 }, 'hit'], [6, { arm: 0, wrist: -146 }], [10, { shrug: 2, arm: 8, wrist: -158 }]],
+    far: [[0, { shrug: 2, arm: 8, wrist: -158 }], [5, { arm: 0, wrist: -144 }, 'hit'], [6, { arm: 0, wrist: -146 }], [10, { shrug: 2, arm: 8, wrist: -158 }]],
   },
   held: {
-    near: [spot(0, -40, 86), spot(5, -9, 78, 'hit'), spot(6, -9, 78), spot(10, -40, 86)],
-    far: [spot(0, 40, 86), spot(5, 9, 78, 'hit'), spot(6, 9, 78), spot(10, 40, 86)],
+    near: [spot(0, -70, 50), spot(5, -14, 72, 'hit'), spot(6, -14, 71), spot(10, -70, 50)],
+    far: [spot(0, 70, 50), spot(5, 14, 72, 'hit'), spot(6, 14, 71), spot(10, 70, 50)],
   },
 };
 const claps = (name: string, more: Partial<FrontAct> = {}): Art =>

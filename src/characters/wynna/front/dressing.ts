@@ -2,56 +2,63 @@
 import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import { type Motion, spot } from '../../motion/act.ts';
-import { during, ends, except, heard, rounds, together } from '../../motion/scripts.ts';
+import { during, ends, heard, rounds, together } from '../../motion/scripts.ts';
 import { act, mouth, stack } from './rig.ts';
 
-/** A finger at her chin. */
+/** What shall I wear? A finger taps her chin, her head goes to one side, and her weight to one leg. */
 // biome-ignore format: a row for each part
 const thinking: Motion = {
   keys: {
-    body: [[10, { stretch: 0.012 }], [13, { stretch: 0.012, lean: 0.6 }]],
-    head: [[0, { turn: 0 }], [12, { turn: 2.7, x: 4 }], [24, { turn: 0 }]],
-    near: [[0, { arm: -12, wrist: -150 }], [12, { arm: -12, wrist: -158 }], [24, { arm: -12, wrist: -150 }]],
+    body: [[11, { stretch: 0.014, lean: 0.8 }], [14, { stretch: 0.012, lean: 0.8 }]],
+    head: [[0, { turn: -1, nod: -1 }], [12, { turn: 2.7, x: 4, nod: -2, slide: -2 }], [15, { turn: 2.7, x: 4, nod: -2, slide: -2 }], [24, { turn: -1, nod: -1 }]],
+    mouth: [[0, { wide: -0.14 }], [12, { wide: -0.24 }], [24, { wide: -0.14 }]],
+    near: [[0, { arm: -14, wrist: -98 }], [4, { arm: -14, wrist: -82 }], [7, { arm: -14, wrist: -102 }], [11, { arm: -14, wrist: -84 }], [14, { arm: -14, wrist: -102 }], [24, { arm: -14, wrist: -98 }]],
+    far: [[12, { shrug: 1, arm: 3, elbow: -4, wrist: 6 }]],
   },
-  held: { near: [spot(0, -24, 54), spot(12, -20, 53), spot(24, -24, 54)] },
+  held: { near: [spot(0, -36, 31), spot(4, -35, 35), spot(7, -34, 30), spot(11, -32, 34), spot(14, -31, 29), spot(24, -36, 31)] },
 };
 
-/** Both hands up beside her face. */
+/** She sees what she wears: down to it, up on her toes with both hands in the air, and it swings so nicely that she does it again. */
 // biome-ignore format: a row for each part
 const amazed: Motion = { keys: {
-  body: [[6, { stretch: -0.02 }], [12, { stretch: 0.02 }], [21]],
-  head: [[6, { y: 5 }], [12, { turn: 2.7, y: -2 }], [21]],
-  near: [[0, { arm: 30, elbow: 130 }], [12, { arm: 44, elbow: 130 }], [21, { arm: 30, elbow: 130 }], [44, { arm: 30, elbow: 130 }]],
-  far: [[0, { arm: 30, elbow: 130 }], [12, { arm: 44, elbow: 130 }], [21, { arm: 30, elbow: 130 }], [44, { arm: 30, elbow: 130 }]],
+  body: [[6, { drop: 5, stretch: -0.024 }], [12, { drop: -5, stretch: 0.03 }], [16, { drop: -4, stretch: 0.014 }], [21, { drop: -4, stretch: 0.02 }], [24, { drop: 2, stretch: -0.014 }], [28, { sway: -5, lean: -1.6, stretch: 0.01 }], [34, { sway: 5, lean: 1.6, stretch: 0.01 }], [39, { sway: -3, lean: -0.6 }], [44]],
+  skirt: [[6, { wide: 0.03 }], [12, { wide: -0.04 }], [15, { wide: 0.04 }], [19], [25, { wide: 0.04, swing: 3 }], [29, { swing: -7, wide: 0.03 }], [35, { swing: 7, wide: 0.03 }], [40, { swing: -5 }], [44]],
+  head: [[6, { turn: 2, y: 9, nod: 6 }], [13, { turn: 2.7, y: -4, nod: -3 }], [17, { turn: 1, y: -1, nod: -1 }], [21, { turn: 2.7, y: -3, nod: -2 }], [25, { y: 4 }], [30, { turn: -5, x: -3 }], [36, { turn: 5, x: 3 }], [41, { turn: -2 }], [44]],
+  near: [[0, { arm: 4, elbow: 6 }], [5, { arm: -4, elbow: -8, wrist: -8 }], [9, { arm: 26, elbow: 76, wrist: -16 }], [13, { shrug: 5, arm: 58, elbow: 112, wrist: 14 }], [17, { shrug: 4, arm: 50, elbow: 104, wrist: -4 }], [21, { shrug: 4, arm: 54, elbow: 110, wrist: 8 }], [25, { arm: 30, elbow: 50, wrist: -12 }], [29, { arm: 24, elbow: 4, wrist: 24 }], [35, { arm: 8, elbow: 6, wrist: 10 }], [40, { arm: 12, elbow: 4, wrist: 12 }], [44]],
+  far: [[0, { arm: 4, elbow: 6 }], [6, { arm: -4, elbow: -8, wrist: -8 }], [10, { arm: 26, elbow: 76, wrist: -16 }], [14, { shrug: 5, arm: 58, elbow: 112, wrist: 14 }], [18, { shrug: 4, arm: 50, elbow: 104, wrist: -4 }], [22, { shrug: 4, arm: 54, elbow: 110, wrist: 8 }], [26, { arm: 28, elbow: 46, wrist: -12 }], [30, { arm: 8, elbow: 6, wrist: 10 }], [36, { arm: 24, elbow: 4, wrist: 24 }], [41, { arm: 8, elbow: 4, wrist: 6 }], [44]],
 } };
+/** It springs from her mouth and drifts away over her shoulder. */
 const wow: Layer = {
   of: 'wow',
   x: -60,
-  y: -10,
-  scale: 0.389,
+  y: -24,
+  scale: 0.2,
   alpha: 0,
   keys: {
     0: { on: false },
     12: { on: true },
-    17: { scale: 0.5, alpha: 1 },
-    31: { x: -150, y: -90, scale: 0.82 },
-    39: { x: -170, y: -110, scale: 1, alpha: 0 },
+    17: { x: -176, y: -70, scale: 0.56, alpha: 1, ease: 1 },
+    31: { x: -206, y: -104, scale: 0.82 },
+    39: { x: -232, y: -130, scale: 1, alpha: 0 },
     40: { on: false },
   },
 };
 
-/** One foot after the other, her eyes on them. */
+/** One foot after the other, her eyes on them and her arms out, for it is a wobbly business; then she stands in them, taller than before. */
 // biome-ignore format: a row for each part
 const steppingIn: Motion = { keys: {
-  body: [[9, { sway: 6, drop: 4 }], [18], [25, { sway: -6, drop: 4 }], [32]],
-  head: [[9, { turn: 5.7, x: 6 }], [18], [25, { turn: -4.9, x: -6 }], [32]],
-  nearFoot: [[4, { y: -14 }], [9, {}, 'hit'], [32]],
-  farFoot: [[18], [21, { y: -14 }], [25, {}, 'hit'], [32]],
+  body: [[3, { sway: 5, drop: 2, stretch: -0.012 }], [6, { sway: 9, stretch: 0.012, lean: 1 }], [9, { sway: 8, drop: 5, stretch: -0.014, lean: -1.4 }, 'hit'], [13, { sway: 3, stretch: 0.006 }], [17, { sway: -3, drop: 2, stretch: -0.01 }], [21, { sway: -9, stretch: 0.012, lean: -1 }], [25, { sway: -8, drop: 5, stretch: -0.014, lean: 1.4 }, 'hit'], [29, { sway: -2, stretch: 0.02 }], [33, { stretch: 0.012 }]],
+  head: [[4, { turn: 1, y: 4, nod: 3 }], [10, { turn: 5.7, x: 5, y: 7, nod: 4, slide: -2 }], [15, { turn: 1, y: 4, nod: 3 }], [18, { turn: -1, y: 4, nod: 3 }], [26, { turn: -4.9, x: -5, y: 7, nod: 4, slide: 2 }], [30, { turn: -1, y: 2, nod: 1 }], [33, { y: -2 }]],
+  skirt: [[5, { swing: -3 }], [10, { swing: 4, wide: 0.02 }], [15, { swing: -2 }], [21, { swing: 3 }], [26, { swing: -4, wide: 0.02 }], [31, { swing: 2 }]],
+  nearFoot: [[3, {}, 'hit'], [6, { x: 3, y: -17, turn: 5 }], [9, { x: -3, y: 12 }, 'hit'], [11, { x: -3, y: 12 }], [14, { x: 1, y: -5, turn: 3 }], [17, {}, 'hit'], [33]],
+  farFoot: [[18, {}, 'hit'], [21, { x: -3, y: -17, turn: -5 }], [25, { x: 3, y: 12 }, 'hit'], [27, { x: 3, y: 12 }], [30, { x: -1, y: -5, turn: -3 }], [33, {}, 'hit']],
+  near: [[4, { shrug: 2, arm: 12, elbow: 16 }], [8, { shrug: 3, arm: 34, elbow: 30, wrist: 14 }], [12, { arm: 20, elbow: 24 }], [17, { arm: 16, elbow: 12, wrist: -8 }], [22, { shrug: 2, arm: 26, elbow: 36, wrist: 10 }], [27, { arm: 18, elbow: 22 }], [32, { arm: 2, elbow: 4 }]],
+  far: [[4, { shrug: 2, arm: 16, elbow: 20 }], [7, { shrug: 2, arm: 28, elbow: 40, wrist: 10 }], [12, { arm: 18, elbow: 20 }], [18, { arm: 16, elbow: 14, wrist: -8 }], [24, { shrug: 3, arm: 36, elbow: 30, wrist: 14 }], [28, { arm: 20, elbow: 24 }], [33, { arm: 2, elbow: 4 }]],
 } };
-const moving = during(1, 33);
-const waiting = (picture: string, ground: string, x: number, until: number): Layer[] => [
-  { of: picture, x, y: 224, keys: { [until]: { on: false } } },
-  { of: ground, x, y: 240, scale: 0.2, keys: { [until]: { on: false } } },
+/** a shoe on the floor, until her foot is in it */
+const shoe = (picture: string, x: number, scale: number, until: number): Layer[] => [
+  { of: picture, x, y: 238, scale, keys: { [until]: { on: false } } },
+  { of: '_1a', x: x - 3, y: 256, scale: 0.15, keys: { [until]: { on: false } } },
 ];
 
 export const dressing: Classes = [
@@ -66,12 +73,12 @@ export const dressing: Classes = [
   }),
   act({
     name: 'bodyBabynormalcopy2',
-    in: 'dress',
     frames: 45,
     motion: amazed,
-    hands: { near: 'speak', far: 'speak' },
+    eyes: { 0: 'Eyefrontblinkdown', 8: 'Eyefrontblink' },
+    hands: { near: { 0: 'rest', 9: 'speak', 27: 'rest' }, far: { 0: 'rest', 10: 'speak', 28: 'rest' } },
     pose: { mouth: { 0: mouth.rest, 12: mouth.round, 21: mouth.wow, 30: mouth.laugh } },
-    stack: [wow, ...stack.standing],
+    stack: [wow, ...stack.above, 'dress', 'torso', ...stack.arms, 'nearLeg', 'farLeg'],
     scripts: together(heard('wowSND', 'WowSound_Playden', 12), { 44: ends('wowSND') }),
   }),
   act({
@@ -79,17 +86,19 @@ export const dressing: Classes = [
     frames: 34,
     motion: steppingIn,
     eyes: 'Eyefrontblinkdown',
-    pose: { nearFoot: { 0: 1, 9: 4 }, farFoot: { 0: 1, 25: 4 } },
-    wears: { body: 'Tween9copy' },
-    keys: { body: except(1, 33), ...Object.fromEntries(['dress', 'torso', ...stack.legs].map(part => [part, moving])) },
+    pose: { mouth: { 0: mouth.rest, 5: mouth.round, 10: mouth.rest, 20: mouth.round, 26: mouth.laugh } },
+    keys: { nearLeg: during(0, 9), nearShodLeg: during(9, 34), farLeg: during(0, 25), farShodLeg: during(25, 34) },
     stack: [
-      ...stack.standing.filter(part => part !== 'body'),
+      ...stack.above,
       'dress',
       'torso',
-      'body',
-      ...stack.legs,
-      ...waiting('_235a', '_1a', -60, 9),
-      ...waiting('_236a', '_163a', 20, 25),
+      ...stack.arms,
+      'nearLeg',
+      'nearShodLeg',
+      'farLeg',
+      'farShodLeg',
+      ...shoe('_235a', -62, 0.17, 9),
+      ...shoe('_236a', 14, 0.132, 25),
     ],
     scripts: { 33: ends() },
   }),

@@ -7,6 +7,7 @@ import { eating } from './eating.ts';
 import { greetingFriends } from './greeting-friends.ts';
 import { hulaHoop } from './hoop.ts';
 import { kiss } from './kiss.ts';
+import { legs } from './legs.ts';
 import { lookingRound } from './looking-round.ts';
 import { watching } from './looks.ts';
 import { frontMoods } from './moods.ts';
@@ -20,6 +21,7 @@ import { waving } from './waving.ts';
 /** from the front: when she dresses up, plays, eats and dances */
 export const front: Classes = [
   frontThings,
+  legs,
   frontMoods,
   lookingRound,
   talks,

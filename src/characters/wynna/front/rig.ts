@@ -71,6 +71,11 @@ const worn = {
   // in place of the body, where her legs move
   dress: { ...goes('skirt', front.dress), y: 55.6 },
   torso: goes('body', front.torso),
+  // or only lift a foot
+  nearLeg: { part: 'nearFoot', of: 'bareLeg' },
+  farLeg: { part: 'farFoot', of: 'bareLeg2' },
+  nearShodLeg: { part: 'nearFoot', of: 'shodLeg' },
+  farShodLeg: { part: 'farFoot', of: 'shodLeg2' },
   nearFoot: { part: 'nearFoot', ...foot, x: -31, kx: -14, ky: 166 },
   nearShin: { part: 'nearShin', ...shin, x: -27, ky: 180 },
   nearThigh: { part: 'nearThigh', ...thigh, x: -24 },
@@ -87,6 +92,8 @@ const arms = ['farArm', 'nearArm'] as const;
 export const stack = {
   standing: [...hanging, ...head, 'body', ...arms],
   carrying: [...hanging, ...head, 'bag', 'body', ...arms, 'strap'],
+  /** all that lies over her dress */
+  above: [...hanging, ...head],
   head,
   arms,
   legs: ['farFoot', 'farShin', 'farThigh', 'nearFoot', 'nearShin', 'nearThigh'],
@@ -121,18 +128,18 @@ function posing(side: 'near' | 'far', poses: Hands): Limbed[] {
 /** Her eyes turn under a blink: one pair shuts, and the next one opens two frames after it has taken over. */
 const turning = (gazes: Readonly<Record<number, string>>, frames: number): Limbed[] =>
   turns(gazes).map(([from, of], i, all) => {
-    const until = all[i + 1]?.[0] ?? frames;
-    const opened = from && from + 3;
-    // they blink as ever meanwhile, and are half shut when the next pair takes over
-    const start = (((opened - until + 6) % 40) + 40) % 40;
+    const until = all[i + 1]?.[0];
+    const open = from ? from + 3 : 0;
+    // meanwhile they blink as ever, and are half shut as the next pair takes over
+    const start = until ? (((open + 6 - until) % 40) + 40) % 40 : 10;
     return {
       ...worn.eyes,
       of,
       keys: {
-        0: { on: from === 0 },
-        [from]: { on: true, mode: 'synched', start: 7 },
-        [opened]: { on: true, mode: 'synched', start: until === frames ? 10 : start },
-        ...(until < frames && { [until]: { on: false } }),
+        0: { on: !from },
+        ...(from && { [from]: { on: true, mode: 'synched', start: 7 } }),
+        ...(open < frames && { [open]: { on: true, mode: 'synched', start } }),
+        ...(until && { [until]: { on: false } }),
       },
     };
   });
