@@ -8,11 +8,12 @@ import { act, figure, poses, stacks } from './rig.ts';
 
 const { mouth, hand } = poses;
 
-/** where her hands hang, and where she holds the ball before her */
+/** where her near hand hangs, and where she holds the ball before her */
 const near = aside.joints.near[2];
-const far = aside.joints.far[2];
-const held = { ball: [28, 104], near: [-2, 108], far: [56, 108] } as const;
-const gripping = { near: { wrist: -40 }, far: { wrist: 190 } };
+const held = { ball: [28, 104], near: [-2, 108] } as const;
+/** The far arm comes round the ball from outside, its hand behind it. */
+const grip = { near: { wrist: -40 }, far: { arm: 5, elbow: -63, wrist: -113 } };
+const gripped = { ...grip.far, wrist: 247 };
 
 /** the ball's way, in the units of her drawing */
 const ball = (way: readonly Key<Spot>[], keys?: Limbed['keys']): Limbed => ({
@@ -34,18 +35,15 @@ const rocked = [
   spot(18, held.ball[0] + 3, held.ball[1] - 4),
   spot(23, ...held.ball),
 ];
-/** the same way, a little to one side: where a hand lies on the ball */
-const on = (way: readonly Key<Spot>[], hand: 'near' | 'far') => {
-  const [dx, dy] = [held[hand][0] - held.ball[0], held[hand][1] - held.ball[1]];
-  return way.map(([frame, at, hit]): Key<Spot> => [frame, { x: at!.x! + dx, y: at!.y! + dy }, hit]);
-};
+/** her near hand goes with it */
+const rocking = rocked.map(([frame, at]): Key<Spot> => spot(frame, at!.x! + held.near[0] - held.ball[0], at!.y! + held.near[1] - held.ball[1]));
 // biome-ignore format: a row for each part
 const holding: Motion = { keys: {
   body: [[6, { stretch: 0.01, lean: -1 }], [12, { stretch: 0.002 }], [17, { stretch: 0.01, lean: 1 }]],
   head: [[8, { turn: 5, x: -1, y: 1, nod: 2 }], [13, { turn: 3, y: 2, nod: 2 }], [19, { turn: -2, x: 1 }]],
-  near: [[0, { wrist: -40 }], [8, { wrist: -46 }], [18, { wrist: -36 }], [23, { wrist: -40 }]],
-  far: [[0, { wrist: 190 }], [8, { wrist: 184 }], [18, { wrist: 194 }], [23, { wrist: 190 }]],
-}, held: { near: on(rocked, 'near'), far: on(rocked, 'far') } };
+  near: [[0, grip.near], [8, { wrist: -46 }], [18, { wrist: -36 }], [23, grip.near]],
+  far: [[0, grip.far], [7, { ...grip.far, elbow: -68 }], [12, grip.far], [18, { ...grip.far, elbow: -66 }], [23, grip.far]],
+}, held: { near: rocking } };
 
 /** She watches it go to somebody else, up on her toes, and wishes with both hands. */
 // biome-ignore format: a row for each part
@@ -56,32 +54,37 @@ const hoping: Motion = { keys: {
   far: [[5], [13, { shrug: 4, elbow: -116, wrist: -86 }], [17, { shrug: 5, elbow: -120, wrist: -92 }], [23]],
 }, held: { near: [spot(0, ...near), spot(5, near[0], near[1] + 1), spot(12, 6, 94), spot(17, 8, 90), spot(23, ...near)] } };
 
-/** Late she sees that it comes to her. Then all of her goes to meet it. */
+/** Late she sees that it comes to her: oh! Then all of her goes to meet it, and she hugs it with her cheek on it. */
 // biome-ignore format: a row for each part
 const catching: Motion = { keys: {
-  body: [[5, { stretch: 0.012, lean: 1 }], [9, { stretch: -0.03, lean: -1.6 }], [15, { stretch: 0.01, lean: 5, sway: 10, drop: 4 }, 'hit'], [17, { stretch: -0.02, lean: 3, sway: 6, drop: 6 }], [21, { stretch: 0.02, lean: -2 }], [26]],
-  head: [[6, { turn: 2, slide: 3 }], [10, { turn: -6, y: -2, slide: 3 }], [15, { turn: 6, x: 4, slide: 3 }], [18, { turn: 12, y: 4 }], [22, { turn: 6, y: 3 }], [27]],
-  near: [[8], [13, { wrist: -70 }], [15, { wrist: -60 }], [20, gripping.near], [29, gripping.near]],
-  far: [[8], [13, { wrist: 80 }], [15, { wrist: 120 }], [20, gripping.far], [29, gripping.far]],
-}, held: {
-  near: [spot(0, ...near), spot(8, -44, 106), spot(13, 26, 86), spot(15, 48, 92, 'hit'), spot(17, 30, 96), spot(20, -2, 90), spot(27, ...held.near), spot(29, ...held.near)],
-  far: [spot(0, ...far), spot(8, 80, 92), spot(13, 108, 74), spot(15, 104, 88, 'hit'), spot(17, 88, 96), spot(20, 56, 92), spot(27, ...held.far), spot(29, ...held.far)],
-} };
+  body: [[5, { stretch: 0.012, lean: 1 }], [9, { stretch: -0.03, lean: -2 }], [15, { stretch: 0.01, lean: 5, sway: 10, drop: 4 }, 'hit'], [17, { stretch: -0.02, lean: 3, sway: 6, drop: 6 }], [21, { stretch: 0.02, lean: -2 }], [26, { stretch: -0.004 }]],
+  head: [[4, { slide: 3 }], [6, { turn: 2, slide: 4 }], [10, { turn: -8, y: -4, slide: 4, nod: -2 }], [15, { turn: 6, x: 4, slide: 3 }], [18, { turn: 13, x: 2, y: 6 }], [21, { turn: 10, x: 1, y: 6, nod: 2 }], [24, { turn: 2, y: 2 }], [28]],
+  mouth: [[8], [10, { wide: -0.3, tall: 0.1 }], [13], [15, { wide: 0.08, tall: 0.1 }], [20]],
+  near: [[8], [10, { shrug: 6 }], [13, { wrist: -70 }], [15, { wrist: -60 }], [20, grip.near], [29, grip.near]],
+  far: [[5, { arm: 2, elbow: 4 }], [9, { shrug: 6, arm: 18, elbow: 40, wrist: 40 }], [13, { shrug: 2, arm: 28, elbow: 4, wrist: 66 }], [15, { arm: 42, elbow: -76, wrist: 190 }, 'hit'], [18, { shrug: 3, arm: 20, elbow: -84, wrist: 236 }], [22, { shrug: 3, arm: 12, elbow: -82, wrist: 246 }], [27, gripped], [29, gripped]],
+}, held: { near: [spot(0, ...near), spot(8, -44, 106), spot(13, 26, 86), spot(15, 48, 92, 'hit'), spot(17, 30, 96), spot(20, -2, 90), spot(22, -2, 91), spot(27, ...held.near), spot(29, ...held.near)] } };
 const caught = ball([spot(15, 76, 86, 'hit'), spot(17, 60, 92), spot(20, 28, 86), spot(27, ...held.ball), spot(29, ...held.ball)], {
   0: { on: false },
   15: { on: true },
 });
 
+/** Off it floats, and both hands with it; she looks after it, up on her toes. */
 // biome-ignore format: a row for each part
 const throwing: Motion = { keys: {
-  body: [[6, { drop: 8, stretch: -0.03, lean: -1 }], [12, { stretch: 0.03, lean: 4, sway: 8 }], [17, { stretch: 0.01, lean: 1 }], [21]],
-  head: [[6, { turn: 6, y: 4 }], [13, { turn: -7, x: 3, slide: 3 }], [21]],
-  near: [[0, gripping.near], [7, gripping.near], [12, { wrist: -80 }], [21]],
-  far: [[0, gripping.far], [7, gripping.far], [12, { wrist: 80 }], [21]],
-}, held: {
-  near: [spot(0, ...held.near), spot(6, -8, 118), spot(12, 60, 74), spot(14, 50, 60), spot(21, ...near)],
-  far: [spot(0, ...held.far), spot(6, 50, 116), spot(12, 112, 80), spot(14, 110, 64), spot(21, ...far)],
-} };
+  body: [[6, { drop: 9, stretch: -0.03, lean: -1.6 }], [12, { stretch: 0.03, lean: 4, sway: 8 }], [16, { stretch: 0.014, lean: 2, sway: 2 }], [21]],
+  head: [[6, { turn: 7, y: 5, nod: 2 }], [10, { turn: 2, slide: 3 }], [14, { turn: -9, x: 3, y: -3, slide: 4 }], [18, { turn: -3, slide: 3 }], [21]],
+  near: [[0, grip.near], [7, grip.near], [12, { wrist: -90 }], [15, { wrist: -120 }], [21]],
+  far: [[0, gripped], [6, { ...gripped, elbow: -70 }], [10, { shrug: 2, arm: 34, elbow: -50, wrist: 170 }], [12, { shrug: 3, arm: 44, elbow: -20, wrist: 110 }], [15, { shrug: 3, arm: 46, elbow: 26, wrist: 40 }], [21]],
+}, held: { near: [spot(0, ...held.near), spot(6, -8, 118), spot(12, 60, 74), spot(15, 44, 52), spot(21, ...near)] } };
+const after: Limbed = {
+  part: 'eyes',
+  of: 'bellaeyecopy',
+  ...aside.parts.eyes,
+  mode: 'synched',
+  start: 7,
+  loop: false,
+  keys: { 0: { on: false }, 7: { on: true }, 13: { mode: 'own' } },
+};
 const thrown = ball([spot(0, ...held.ball), spot(6, 20, 114), spot(12, 90, 70, 'hit')], during(0, 13));
 
 export const ballGames: Classes = [
@@ -104,7 +107,9 @@ export const ballGames: Classes = [
     name: 'ava3thnormalballcopy2',
     frames: 22,
     motion: throwing,
-    stack: withBall(thrown, stacks.ballOnLegs),
+    // her eyes shut looking at the ball, and open looking after it
+    stack: [after, ...withBall(thrown, stacks.ballOnLegs)],
+    keys: { eyes: { 0: { mode: 'synched', loop: false }, 7: { on: false } } },
     pose: { nearHand: { 0: hand.hold, 21: hand.rest }, farHand: { 0: hand.open, 17: hand.rest }, mouth: { 9: mouth.laugh, 20: mouth.calm } },
   }),
 ];
