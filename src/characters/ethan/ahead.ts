@@ -11,8 +11,8 @@ const whole = { of: '_480a', x: -68.3, y: -147, scale: 0.291 } as const;
 const { x, y, sx } = ahead.still;
 const blinking: Placed = { of: 'eeyecopy4', x: whole.x + x * whole.scale, y: whole.y + y * whole.scale, scale: sx * whole.scale };
 
-/** the middle of the still, and the hem of his shorts */
-const [middle, hem] = [space[4], 197 * space[3] + space[5]];
+/** the middle of the still, and where his shorts begin and end */
+const [middle, waist, hem] = [space[4], 149 * space[3] + space[5], 205 * space[3] + space[5]];
 const cut = cutFrom({ ...ahead.pictures, ...limbs.pictures });
 const pieces: Classes = [
   ...piece('efface', ...cut('_478a')),
@@ -22,7 +22,7 @@ const pieces: Classes = [
   // at rest, and clapping
   ...poses('ehand', 2, { 0: cut('_573a'), 1: cut('_583a') }),
   ...poses('efplam', 2, { 0: cut('_574a'), 1: cut('_585a') }),
-  { name: 'bellanappy', layers: [{ ...whole, mask: { 0: rect(-70, 30, 140, hem - 30) } }] },
+  { name: 'bellanappy', layers: [{ ...whole, mask: { 0: rect(-70, waist, 140, hem - waist) } }] },
   { name: 'ethanleg', layers: [{ ...whole, mask: { 0: rect(middle, hem, 70, 70) } }] },
   ...also('ethanleg', 'leg1'),
   { name: 'leg2', layers: [{ of: 'ethanleg', x: 2 * middle, ky: 180 }] },

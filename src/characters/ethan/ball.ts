@@ -45,17 +45,18 @@ const caught: Path = [
   [23, { x: 31.2, y: 34.3, turn: 22.9 }],
   [28, resting],
 ];
+/** Arms wide long before it comes; it knocks him back, and he hugs it. */
 // biome-ignore format: a row for each part
 const catching: Motion = {
   keys: {
-    body: [[7, { stretch: -0.03, lean: 1.6 }], [14, { stretch: 0.03, lean: 2 }], [17, { stretch: 0.01, lean: -1.6 }], [23, { stretch: -0.016, lean: -0.6 }], [28]],
-    head: [[7, { turn: 6.5, y: 4 }], [15, { turn: -10, x: -2, y: -3 }], [18, { turn: -6, y: 1 }], [23, { turn: 8, y: 4 }], [28, { turn: 4 }]],
-    near: [[0], [7, { wrist: -30 }], [11, { wrist: -60 }], [15, { wrist: -50 }], [23, grip.near], [30, grip.near]],
-    far: [[0], [7, { wrist: -30 }], [11, { wrist: -150 }], [15, { wrist: -160 }], [23, grip.far], [30, grip.far]],
+    body: [[5, { stretch: -0.04, lean: -1 }], [11, { stretch: 0.04, lean: 3 }], [14, { stretch: 0.046, lean: 3.4 }], [18, { stretch: -0.03, lean: -3.6 }], [22, { stretch: 0.01, lean: -1 }], [25, { stretch: -0.01, lean: 0.6 }], [28]],
+    head: [[5, { turn: 8, y: 5 }], [12, { turn: -9, x: 2, y: -3, slide: 2 }], [15, { turn: -6, x: 2, slide: 2 }], [19, { turn: 12, x: -2, y: 6 }], [24, { turn: 2, y: -1 }], [28, { turn: 4 }]],
+    near: [[0], [6, { wrist: -10 }], [11, { wrist: -90 }], [14, { wrist: -80 }], [16, grip.near, 'hit'], [30, grip.near]],
+    far: [[0], [6, { wrist: -10 }], [11, { wrist: -90 }], [14, { wrist: -100 }], [16, grip.far, 'hit'], [30, grip.far]],
   },
   held: {
-    near: [[0, loose.near], spot(7, -20, 104), spot(11, 10, 66), ...holding(caught).near],
-    far: [[0, loose.far], spot(7, 70, 100), spot(11, 80, 60), ...holding(caught).far],
+    near: [[0, loose.near], spot(5, -58, 96), spot(11, -2, 46), spot(13, -6, 50), ...holding(caught).near],
+    far: [[0, loose.far], spot(5, 90, 104), spot(11, 112, 40), spot(13, 114, 44), ...holding(caught).far],
   },
 };
 
@@ -66,17 +67,19 @@ const swing: Path = [
   [10, { x: 46.3, y: 29.5, turn: 27.8 }, 'hit'],
 ];
 const hands = holding(swing);
+/** The ball is gone, and he nearly goes with it: arms out, one leg in the air, and a hop to stay on his feet. */
 // biome-ignore format: a row for each part
 const throwing: Motion = {
   keys: {
-    body: [[6, { drop: 24, lean: 2 }], [10, { drop: -2, stretch: 0.02, lean: 4 }, 'hit'], [12, { drop: -4, stretch: 0.03, lean: 6 }], [16, { drop: 8, lean: 2 }], [19, { lean: -1.6 }], [22, { lean: 0.6 }], [26]],
-    head: [[6, { turn: 11, y: 8 }], [12, { turn: -13, x: 2, y: -3 }], [17, { turn: 5, y: 3 }], [21, { turn: -3 }], [26]],
-    near: [[0, grip.near], [10, grip.near], [13, { wrist: -60 }], [18, { wrist: -20 }], [22], [26]],
-    far: [[0, grip.far], [10, grip.far], [13, { wrist: -110 }], [18, { wrist: -60 }], [22], [26]],
+    body: [[6, { drop: 26, lean: -1 }], [10, { drop: -2, stretch: 0.03, lean: 5 }, 'hit'], [13, { drop: 2, stretch: 0.03, lean: 9 }], [15, { drop: 4, lean: 8 }], [19, { drop: 8, lean: -2.4 }], [22, { lean: 1 }], [26]],
+    head: [[6, { turn: 10, y: 9 }], [12, { turn: -12, x: 3, y: -3 }], [15, { turn: -8, x: 3 }], [19, { turn: 8, y: 5 }], [22, { turn: -4 }], [26]],
+    near: [[0, grip.near], [10, grip.near], [13, { wrist: -70 }], [18, { wrist: -20 }], [22], [26]],
+    far: [[0, grip.far], [10, grip.far], [13, { wrist: -90 }], [18, { wrist: -40 }], [22], [26]],
+    nearFoot: [[9], [13, { x: -18, y: -26 }], [15, { x: -16, y: -24 }], [18, { y: 0 }, 'hit']],
   },
   held: {
-    near: [...hands.near, spot(12, 44, 56), spot(15, 36, 62), spot(21, -40, 104), [26, loose.near]],
-    far: [...hands.far, spot(12, 120, 44), spot(15, 116, 56), spot(21, 92, 100), [26, loose.far]],
+    near: [...hands.near, spot(12, 58, 46), spot(15, 54, 50), spot(19, -30, 80), spot(22, -56, 98), [26, loose.near]],
+    far: [...hands.far, spot(12, 130, 26), spot(15, 128, 32), spot(19, 106, 70), spot(22, 92, 90), [26, loose.far]],
   },
 };
 

@@ -1,7 +1,7 @@
 /** Ethan in the tray game: he shuts his eyes, looks, thinks, and says what is missing. */
 import type { Art, Classes, Game } from '../../library/game.ts';
 import type { SoundId } from '../../library/sounds.ts';
-import type { Motion } from '../motion/act.ts';
+import { type Motion, spot } from '../motion/act.ts';
 import { bubble } from '../motion/bubble.ts';
 import { ends, except, heard, together } from '../motion/scripts.ts';
 import { aside } from './places.ts';
@@ -26,14 +26,16 @@ const peering: Motion = { keys: {
   far: [[0, { shrug: 6, arm: -20, elbow: -46 }], [12, { shrug: 4, arm: 14, elbow: 20 }], [18, { arm: -8, elbow: -10 }], [23, { arm: -4 }]],
 } };
 /** A finger at his chin, which taps, twice; his head goes after the thought. */
-const chin = { arm: -30, elbow: -80, wrist: -50 };
 // biome-ignore format: a row for each part
-const thinking: Motion = { keys: {
-  body: [[0, { lean: 0.6 }], [11, { stretch: 0.014, lean: -0.6 }], [23, { lean: 0.6 }]],
-  head: [[0, { turn: 4.7 }], [11, { turn: 3, y: -1, slide: -2 }], [17, { turn: 6, y: 1 }], [23, { turn: 4.7 }]],
-  near: [[0, chin], [4, { ...chin, wrist: -62 }], [7, chin], [10, { ...chin, wrist: -62 }], [13, chin], [23, chin]],
-  far: [[0, { arm: -22, elbow: -40 }], [12, { shrug: 2, arm: -20, elbow: -38 }], [23, { arm: -22, elbow: -40 }]],
-} };
+const thinking: Motion = {
+  keys: {
+    body: [[0, { lean: 0.6 }], [11, { stretch: 0.014, lean: -0.8 }], [23, { lean: 0.6 }]],
+    head: [[0, { turn: 4.7 }], [11, { turn: -3, y: -1, slide: -2 }], [17, { turn: 2, y: 1, slide: -1 }], [23, { turn: 4.7 }]],
+    near: [[0, { wrist: -86 }], [4, { wrist: -72 }], [7, { wrist: -88 }], [11, { wrist: -72 }], [14, { wrist: -88 }], [23, { wrist: -86 }]],
+    far: [[0, { arm: -22, elbow: -40 }], [12, { shrug: 2, arm: -20, elbow: -38 }], [23, { arm: -22, elbow: -40 }]],
+  },
+  held: { near: [spot(0, -12, 42), spot(4, -11, 46), spot(7, -13, 41), spot(11, -13, 45), spot(14, -15, 40), spot(23, -12, 42)] },
+};
 
 /** The hand shoots up and cannot keep still; he bounces on his seat, then sits there and is proud. */
 const up = { shrug: 7, arm: 58, elbow: 4, wrist: 46 };
@@ -47,6 +49,16 @@ const knowing: Motion = { keys: {
   near: [[3, { arm: 2 }], [8, { arm: -12, elbow: -8 }], [14, { shrug: 4, arm: 16, elbow: 14 }], [20, { arm: 2, elbow: 4 }], [24, { shrug: 3, arm: 12, elbow: 10 }], [29, { arm: 4 }], [35, { shrug: 2, arm: 8, elbow: 4 }], [52, { shrug: 1, arm: 6, elbow: 4 }], [58, { arm: -3 }], [61]],
   far: [[4, { arm: 4 }], [8, { shrug: -3, arm: -16, elbow: -40, wrist: -20 }], [12, { ...up, arm: 50, elbow: -10, wrist: -10 }], [15, { ...up, arm: 70, elbow: 12, wrist: 40 }], [18, shaken], [21, up], [24, shaken], [27, up], [30, shaken], [34, { ...up, elbow: 8, wrist: 54 }], [41, { ...up, elbow: -4, wrist: 38 }], [47, { ...up, elbow: 5, wrist: 50 }],
     [52, up], [57, { arm: 8, elbow: 10, wrist: 14 }], [59, { arm: -4, elbow: -8 }], [61]],
+} };
+
+/** He is sure of it at once; then he looks at the tray again, and his hand sinks; but no, that is it! */
+// biome-ignore format: a row for each part
+const guessing: Motion = { keys: {
+  all: [[33, {}, 'hit'], [36, { y: -12 }], [39, {}, 'hit']],
+  body: [[6, { stretch: -0.04, lean: -2 }], [12, { stretch: 0.04, lean: 3 }, 'hit'], [17, { stretch: 0.02, lean: 2.4 }], [24, { stretch: -0.01, lean: 4 }], [30, { stretch: -0.03, lean: 2 }], [33, { stretch: 0.03, lean: 2 }, 'hit'], [37, { stretch: 0.04, lean: 3 }], [39, { stretch: 0.01, lean: 3 }, 'hit'], [41, { stretch: -0.02, lean: 2.6 }], [46, { stretch: 0.024, lean: 3 }], [53, { stretch: 0.014, lean: 2 }], [58, { stretch: -0.026 }], [61, { stretch: 0.004 }], [62]],
+  head: [[5, { turn: 5, y: 4 }], [13, { turn: -4, y: -2 }], [18, { turn: 4, x: -3 }], [25, { turn: 14, x: 2, y: 7, slide: 3, nod: 2 }], [30, { turn: 12, x: 1, y: 6, slide: 2, nod: 2 }], [36, { turn: -6, x: -4, y: -4 }], [41, { turn: 7, x: -4, y: 3 }], [45, { turn: 1, x: -4 }], [49, { turn: 6, x: -4, y: 2 }], [54, { turn: 3, x: -3 }], [59, { turn: -2, y: 3 }], [62]],
+  near: [[6, { arm: -12, elbow: -8 }], [13, { shrug: 4, arm: 12, elbow: 10 }], [19, { arm: 2 }], [26, { shrug: 5, arm: 6 }], [30, { shrug: 5, arm: 4 }], [36, { shrug: 4, arm: 18, elbow: 16 }], [42, { arm: 4 }], [53, { arm: 4 }], [59, { arm: -3 }], [62]],
+  far: [[6, { shrug: -3, arm: -16, elbow: -36, wrist: -20 }], [12, { ...up, arm: 54, elbow: 0 }], [15, { ...up, arm: 70, elbow: 12 }], [18, up], [25, { shrug: 6, arm: 14, elbow: 54, wrist: 10 }], [30, { shrug: 7, arm: 10, elbow: 48 }], [36, { ...up, arm: 72, elbow: 10 }], [39, shaken], [42, up], [45, shaken], [48, up], [53, up], [58, { arm: 8, elbow: 10, wrist: 14 }], [60, { arm: -4, elbow: -8 }], [62]],
 } };
 
 /** "Ok!" Nobody has asked him yet. */
@@ -161,7 +173,7 @@ export const trayGame: Classes = [
   answer({
     name: 'ethanshoetoy',
     frames: 63,
-    motion: knowing,
+    motion: guessing,
     bubble: { name: 'thint' },
     from: 16,
     until: 53,
