@@ -139,6 +139,8 @@ const turning = (gazes: Readonly<Record<number, string>>, frames: number): Limbe
         0: { on: !from },
         ...(from && { [from]: { on: true, mode: 'synched', start: 7 } }),
         ...(open < frames && { [open]: { on: true, mode: 'synched', start } }),
+        // one blink at a time: if the next would follow at once, they stay open until it is due
+        ...(until && start < 10 && { [open]: { on: true, mode: 'single', start: 0 }, [until - 6]: { on: true, mode: 'synched', start: 0 } }),
         ...(until && { [until]: { on: false } }),
       },
     };
