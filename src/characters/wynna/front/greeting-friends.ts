@@ -11,26 +11,34 @@ const saying = (start: number, frames: readonly [number, number, number, number]
   bubble({ of: 'textboxwynna', start, rx: -114, ry: 66.7, ky: 180, ...place, small: { scale: 0.248 }, gone: { scale: 0.25 }, frames });
 
 const whispers = repeats('talkCount', 2, 20, 49, g => g.stopSound(g.talkSND));
+/** "Oh!" with her hand on her heart. She hardly moves, not to wake him, and rocks a little as one who would like to hold him herself. */
 // biome-ignore format: a row for each part
 const tellingOfMatt: Motion = {
   keys: {
-    body: [[9, { stretch: -0.02 }], [19, { stretch: 0.01, lean: -0.6 }], [49, { stretch: 0.01, lean: -0.6 }]],
-    head: [[9, { turn: 2.7, y: 8 }], [19, { turn: 6.2, y: -5 }], [49, { turn: 6.2, y: -5 }]],
-    near: [[9, { wrist: -40 }], [19, { arm: -10, wrist: -110 }], [49, { arm: -10, wrist: -110 }]],
+    body: [[4, { stretch: 0.012 }], [9, { stretch: -0.02, lean: 0.6 }], [15, { stretch: 0.016, lean: -1.6 }], [20, { stretch: 0.008, lean: -1.2 }], [27, { stretch: 0.004, lean: -2 }], [35, { stretch: 0.012, lean: -0.6 }], [42, { stretch: 0.004, lean: -1.8 }], [49, { stretch: 0.008, lean: -1.2 }], [55, { stretch: -0.008 }], [58]],
+    head: [[4, { y: -2 }], [9, { turn: 2.7, y: 8 }], [16, { turn: 8, y: -7, slide: -3 }], [20, { turn: 6.2, y: -5, slide: -3 }], [28, { turn: 8.4, y: -2, slide: -3 }], [36, { turn: 4.6, y: -5, slide: -3 }], [43, { turn: 8, y: -2, slide: -3 }], [49, { turn: 6.2, y: -5, slide: -3 }], [55, { turn: -1, y: 3 }], [58]],
+    near: [[4, { wrist: 6 }], [9, { wrist: -30 }], [15, { arm: -16, wrist: -128 }], [20, { arm: -14, wrist: -118 }], [27, { arm: -16, wrist: -124 }], [35, { arm: -13, wrist: -114 }], [42, { arm: -16, wrist: -124 }], [49, { arm: -14, wrist: -118 }], [55, { wrist: -12 }], [58]],
+    far: [[9, { shrug: -2 }], [17, { shrug: 4, arm: 4 }], [49, { shrug: 4, arm: 4 }]],
   },
-  held: { near: [spot(0, -59, 115.4), spot(9, -52, 116), spot(19, -16, 70), spot(49, -16, 70), spot(58, -59, 115.4)] },
+  held: { near: [spot(0, -59, 115.4), spot(4, -61, 117), spot(9, -48, 112), spot(15, -8, 64), spot(20, -11, 69), spot(27, -9, 71), spot(35, -12, 68), spot(42, -9, 71), spot(49, -11, 69), spot(55, -57, 112), spot(58, -59, 115.4)] },
 };
 
 const introduces = repeats('talkCount', 3, 20, 40);
 const presents = repeats('talkCount', 3, 60, 87, g => g.stopSound(g.talkSND));
+/** "I" is she, with a pat on her chest for each word; and that one over there, her whole arm says, is hers. */
 // biome-ignore format: a row for each part
 const introducing: Motion = {
   keys: {
-    body: [[9, { stretch: -0.02 }], [19, { stretch: 0.012, lean: 0.6 }], [41, { stretch: 0.012, lean: 0.6 }], [49, { stretch: -0.01 }], [59, { stretch: 0.01, lean: -1 }], [88, { stretch: 0.01, lean: -1 }]],
-    head: [[9, { turn: 2.7, y: 8 }], [19, { turn: -3.5, y: -6 }], [41, { turn: -3.5, y: -6 }], [49, { y: 3 }], [59, { turn: 6.2, y: -5 }], [88, { turn: 6.2, y: -5 }]],
-    near: [[9, { wrist: -40 }], [19, { arm: -10, wrist: -110 }], [41, { arm: -10, wrist: -110 }], [49, { wrist: -30 }], [59, { arm: 60, wrist: 110 }], [88, { arm: 60, wrist: 110 }]],
+    body: [[4, { stretch: 0.008 }], [9, { stretch: -0.024 }], [15, { stretch: 0.022, lean: 1 }], [20, { stretch: 0.012, lean: 0.6 }], [24, { stretch: -0.004, lean: 0.9 }], [29, { stretch: 0.016, lean: 0.4 }], [34, { stretch: -0.004, lean: 0.9 }], [40, { stretch: 0.012, lean: 0.6 }], [48, { stretch: -0.026, lean: 0.8 }],
+      [55, { stretch: 0.024, lean: -2.4 }], [60, { stretch: 0.012, lean: -1.6 }], [66, { stretch: -0.002, lean: -2.2 }], [73, { stretch: 0.016, lean: -1.2 }], [80, { stretch: -0.002, lean: -2.2 }], [87, { stretch: 0.012, lean: -1.6 }], [88, { stretch: 0.012, lean: -1.6 }], [93, { stretch: -0.012 }], [97]],
+    head: [[4, { y: -2 }], [9, { turn: 2.7, y: 8 }], [16, { turn: -5, y: -8, slide: 3 }], [20, { turn: -3.5, y: -6, slide: 3 }], [25, { turn: -2, y: -1, slide: 3 }], [30, { turn: -5, y: -6, slide: 3 }], [35, { turn: -2, y: -1, slide: 3 }], [40, { turn: -3.5, y: -6, slide: 3 }], [49, { turn: -1, y: 6 }],
+      [56, { turn: 8, y: -7, x: -3, slide: -3 }], [60, { turn: 6.2, y: -5, x: -2, slide: -3 }], [67, { turn: 8, x: -3, slide: -3 }], [74, { turn: 5, y: -6, x: -2, slide: -3 }], [81, { turn: 8, x: -3, slide: -3 }], [87, { turn: 6.2, y: -5, x: -2, slide: -3 }], [88, { turn: 6.2, y: -5, x: -2, slide: -3 }], [94, { turn: -1, y: 4 }], [97]],
+    near: [[4, { wrist: 6 }], [9, { wrist: -30 }], [15, { arm: -16, wrist: -132 }], [20, { arm: -14, wrist: -116 }], [24, { arm: -15, wrist: -128 }], [29, { arm: -12, wrist: -104 }], [34, { arm: -15, wrist: -128 }], [40, { arm: -14, wrist: -116 }], [48, { arm: -6, wrist: -40 }],
+      [53, { arm: 30, wrist: 40 }], [57, { arm: 82, wrist: 140 }], [60, { arm: 74, wrist: 122 }], [66, { arm: 80, wrist: 100 }], [73, { arm: 72, wrist: 126 }], [80, { arm: 80, wrist: 100 }], [87, { arm: 74, wrist: 122 }], [88, { arm: 74, wrist: 122 }], [93, { arm: 10, wrist: 20 }], [97]],
+    far: [[9, { shrug: -2, arm: -2 }], [17, { shrug: 2, arm: 5, elbow: 6 }], [30, { arm: 3, elbow: 3 }], [40, { shrug: 2, arm: 5, elbow: 6 }], [49, { arm: -2 }], [58, { shrug: 2, arm: 8, elbow: 10, wrist: 8 }], [88, { shrug: 2, arm: 8, elbow: 10, wrist: 8 }]],
   },
-  held: { near: [spot(0, -59, 115.4), spot(9, -52, 116), spot(19, -16, 70), spot(41, -16, 70), spot(49, -56, 112), spot(59, -112, 40), spot(88, -112, 40), spot(97, -59, 115.4)] },
+  held: { near: [spot(0, -59, 115.4), spot(4, -61, 117), spot(9, -48, 112), spot(15, -8, 64), spot(20, -12, 70), spot(24, -7, 73), spot(29, -16, 67), spot(34, -7, 73), spot(40, -12, 70), spot(48, -48, 104),
+    spot(53, -92, 74), spot(57, -122, -2), spot(60, -118, 6), spot(66, -126, 12), spot(73, -116, 3), spot(80, -126, 12), spot(87, -118, 6), spot(88, -118, 6), spot(93, -78, 98), spot(97, -59, 115.4)] },
 };
 
 // biome-ignore format: a row for each part
@@ -78,8 +86,15 @@ export const greetingFriends: Classes = [
     motion: introducing,
     eyes: { 0: 'Eyefrontblinkdownupl', 49: 'Eyefrontblinkr', 93: 'Eyefrontblinkleftcopy' },
     hands: { near: { 0: 'rest', 54: 'flat', 93: 'rest' } },
-    speaks: [9, 49],
-    stack: [saying(4, [13, 19, 51, 53], { x: -122.7, y: -119.1 }), saying(13, [53, 59, 88, 94], { x: -122.7, y: -148.3 }), ...stack.standing],
+    keys: {
+      mouth: { ...except(9, 49), ...except(59, 88) },
+      speech: { 0: { on: false }, 9: { on: true, start: 3 }, 49: { on: false }, 59: { on: true, start: 3 }, 88: { on: false } },
+    },
+    stack: [
+      saying(4, [13, 19, 51, 53], { x: -122.7, y: -119.1 }),
+      saying(13, [53, 59, 88, 94], { x: -122.7, y: -148.3 }),
+      ...stack.standing.flatMap(part => (part === 'mouth' ? ([part, 'speech'] as const) : [part])),
+    ],
     labels: { ...introduces.labels, continuetalk1: 60 },
     scripts: together(
       introduces.scripts,
