@@ -11,7 +11,7 @@ type Hold = readonly [frame: number, x: number, y: number, hand: number, toy: nu
 // biome-ignore format: from her lap to the tray, up before her, round to her other side, and back
 const holds: readonly Hold[] = [
   [0, 5.4, 21.4, 60, 0], [7, 2, -14, 100, 0], [13, -50, -26, 92, 0], [19, -92, 6, 62, 0, 'hit'], [22, -92, 5, 62, 0],
-  [28, -46, -16, 84, -8], [34, 2, -8, 100, 6], [38, 44, 0, 40, 10], [42, 66, 14, -12, 0, 'hit'], [46, 64, 12, -12, 0], [52, 36, 24, 30, 0], [57, 5.4, 21.4, 60, 0],
+  [28, -46, -16, 84, -8], [34, 2, -8, 100, 6], [38, 48, -8, 40, 10], [42, 78, -2, -12, 0, 'hit'], [46, 74, -6, -10, 0], [52, 36, 24, 30, 0], [57, 5.4, 21.4, 60, 0],
 ];
 const PALM = 14;
 const inHand = ([, x, y, hand]: Hold) => {
@@ -27,10 +27,15 @@ const taking: Motion = { held: { near: holds.map(([frame, x, y, , , hit]) => spo
   body: [[7, { stretch: 0.012, lean: 2 }], [19, { stretch: 0.02, lean: -25 }, 'hit'], [22, { stretch: 0.02, lean: -25 }], [34, { stretch: 0.006, lean: -1 }], [42, { stretch: -0.01, lean: 5 }], [46, { lean: 4 }]],
   head: [[7, { turn: 6, y: -1 }], [19, { turn: 4, y: 2 }], [22, { turn: 4, y: 2 }], [33, { turn: 4, slide: 1 }], [42, { turn: 2 }], [57]],
   near: holds.map(([frame, , , hand]) => [frame, { wrist: 60 - hand }]),
-  far: [[21], [25, far(60, 96, 120, 2)], [30, hush], [35, far(83, 229, 198, 2)], [40, hush], [45, far(58, 92, 110)], [50]],
+  far: [[23], [27, far(54, 100, 130, 2)], [32, hush], [36, far(83, 229, 198, 2)], [40, hush], [45, far(58, 92, 110)], [50]],
 } };
 
-const carried = holds.map((hold): Key<Course> => [hold[0], { ...inHand(hold), turn: hold[4] }, hold[5]]);
+/** It hops into her hand, from wherever it lay on the tray. */
+const carried: Key<Course>[] = [
+  [19, { x: -146, y: 34 }],
+  [21, { x: -122, y: 2, turn: -10 }],
+  ...holds.slice(4).map((hold): Key<Course> => [hold[0] + 1, { ...inHand(hold), turn: hold[4] }, hold[5]]),
+];
 /** as the tray on the floor, which is hidden meanwhile */
 const tray = (until: number): Track => ({ name: 'intray', of: 'toytray', x: -168.1, y: 45.9, scale: 0.737, ...mirrored, keys: during(0, until) });
 const atTray = sitting.glance('doc_01_eyed', 8, 42);
@@ -43,12 +48,12 @@ const removal = (name: string, scripts: Art['scripts'], ...things: (Limbed | Tra
     wears: { eyes: 'doc_01_eyedcopy' },
     pose: {
       nearHand: { 8: hands.near.grip, 41: hands.near.rest },
-      mouth: { 30: mouths.no, 42: mouths.calm },
-      farFore: { 23: forearms.far.bent, 47: forearms.far.rest },
+      mouth: { 31: mouths.no, 42: mouths.calm },
+      farFore: { 25: forearms.far.bent, 47: forearms.far.rest },
     },
-    keys: { eyes: atTray.own, farHand: except(25, 45) },
+    keys: { eyes: atTray.own, farHand: except(27, 45) },
     // biome-ignore format: from the front to the back
-    stack: ['nearHand', 'nearFore', ...things, 'farHand', sitting.count(during(25, 45)), 'farFore', sitting.nose, 'mouth', 'eyes', atTray.other, 'nearArm', 'face', 'body', 'hair', 'farArm', 'hips'],
+    stack: ['nearHand', 'nearFore', ...things, 'farHand', sitting.count(during(27, 45)), 'farFore', sitting.nose, 'mouth', 'eyes', atTray.other, 'nearArm', 'face', 'body', 'hair', 'farArm', 'hips'],
     scripts: { ...scripts, 57: ends() },
   });
 
