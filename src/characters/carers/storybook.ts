@@ -21,58 +21,87 @@ const held = (holds: readonly Hold[]): Motion['held'] => {
     });
   return { near: at(36, 20), far: at(-34, 20) };
 };
+/** Her fingers lie on the cover. */
 const hand = { wrist: -30 };
 
-const low: Hold = [0, -14, 4, 4];
-const reads: readonly Hold[] = [low, [14, -14, 3, 3.4], [29, -14, 4, 4]];
-const rests: readonly Hold[] = [
-  [0, -12, 16, 0],
-  [12, -12, 15.4, 0],
-  [23, -12, 16, 0],
+/** She reads with the book up, and lets it sink as she looks away from it. */
+const up: Hold = [0, -14, -8, 5];
+const reads: readonly Hold[] = [up, [13, -14, -9.4, 4], [29, -14, -8, 5]];
+const sinks: readonly Hold[] = [up, [8, -14, -4, 8], [14, -12, 15, -2], [18, -12, 13, 0]];
+const waits: readonly Hold[] = [
+  [0, -12, 13, 0],
+  [12, -12, 12, 0],
+  [23, -12, 13, 0],
 ];
-const rises: readonly Hold[] = [low, [8, -14, 8, 6], [18, -12, 16, 0]];
+/** knock, knock, on the shelf */
+const taps: readonly Hold[] = [
+  [0, -12, 13, 0],
+  [4, -12, 6, -5],
+  [7, -12, 13, 0],
+  [10, -12, 7, -4],
+  [13, -12, 13, 0],
+  [23, -12, 13, 0],
+];
 
-/** Her eyes run along the lines. */
+/** Her face follows the lines: along, and quickly back. */
 // biome-ignore format: a row for each part
 const reading: Motion = { held: held(reads), keys: {
-  body: [[14, { stretch: 0.008 }]],
-  head: [[0, { turn: -9, y: 3, slide: 1 }], [14, { turn: -7.6, y: 2, slide: -1.6 }], [29, { turn: -9, y: 3, slide: 1 }]],
-  near: [[0, hand]],
+  body: [[13, { stretch: 0.01 }]],
+  head: [[0, { turn: -9, y: 3, slide: 2.4, nod: 1 }], [22, { turn: -7, y: 2, slide: -3, nod: 1.4 }], [29, { turn: -9, y: 3, slide: 2.4, nod: 1 }]],
+  hair: [[11, { turn: 0.5 }], [25, { turn: -0.6 }]],
+  near: [[0, hand], [29, hand]],
 } };
+/** Deeper into the story, and up with a start: who is that? */
 // biome-ignore format: a row for each part
-const lookingUp: Motion = { held: held(rises), keys: {
-  head: [[0, { turn: -9, y: 3, slide: 1 }], [8, { turn: -12, y: 4 }], [15, { turn: 7, y: -1 }], [18, { turn: 6 }]],
+const startled: Motion = { held: held(sinks), keys: {
+  body: [[8, { stretch: -0.02, lean: 0.6 }], [13, { stretch: 0.034, lean: -1.6 }], [18, { stretch: 0.004, lean: -1.6 }]],
+  head: [[0, { turn: -9, y: 3, slide: 2.4, nod: 1 }], [8, { turn: -13, y: 5, nod: 1.6 }], [14, { turn: 9, y: -3, slide: -2 }], [18, { turn: 4, slide: -2 }]],
+  hair: [[9, { turn: 0.6 }], [13, { turn: -2 }], [17, { turn: 1 }], [18, { turn: 0.6 }]],
   near: [[0, hand], [18, hand]],
 } };
 // biome-ignore format: a row for each part
-const waiting: Motion = { held: held(rests), keys: {
-  head: [[0, { turn: 6 }], [12, { turn: 6.6, y: -0.5 }], [23, { turn: 6 }]],
+const waiting: Motion = { held: held(waits), keys: {
+  body: [[0, { stretch: 0.004, lean: -1.6 }], [12, { stretch: 0.014, lean: -2 }], [23, { stretch: 0.004, lean: -1.6 }]],
+  head: [[0, { turn: 4, slide: -2 }], [14, { turn: 5.4, y: -0.6, slide: -2 }], [23, { turn: 4, slide: -2 }]],
+  hair: [[0, { turn: 0.6 }], [10, { turn: -0.4 }], [23, { turn: 0.6 }]],
+  near: [[0, hand], [23, hand]],
+} };
+// biome-ignore format: a row for each part
+const drumming: Motion = { held: held(taps), keys: {
+  body: [[0, { lean: -1.6 }], [4, { stretch: 0.01, lean: -1.2 }], [10, { stretch: 0.012, lean: -1.2 }], [16, { stretch: -0.006, lean: -1.8 }], [23, { lean: -1.6 }]],
+  head: [[0, { turn: 4, slide: -2 }], [8, { turn: 2, y: 1, slide: -2 }], [16, { turn: 8, y: -1, slide: 0.6 }], [23, { turn: 4, slide: -2 }]],
+  hair: [[6, { turn: 0.6 }], [14, { turn: -0.7 }]],
+  mouth: [[10, { wide: -0.08 }], [17, { wide: 0.06, tall: 0.1 }]],
   near: [[0, hand], [23, hand]],
 } };
 
-const stack = (holds: readonly Hold[]) =>
-  [sitting.nose, 'mouth', 'eyes', 'nearHand', book(holds), 'nearFore', 'nearArm', 'face', 'body', 'hair', 'farFore', 'farArm', 'hips'] as const;
-const pose = { nearHand: hands.near.grip } as const;
+const stack = (holds: readonly Hold[], ...eyes: Limbed[]) =>
+  [sitting.nose, 'mouth', 'eyes', ...eyes, 'nearHand', book(holds), 'nearFore', 'nearArm', 'face', 'body', 'hair', 'farFore', 'farArm', 'hips'] as const;
+
+/** From the book to the door, under a blink. */
+const upAgain = sitting.glance('doc_01_eyedcopy', 8);
+const sits = { nearHand: hands.near.grip } as const;
 
 export const storybook: Classes = [
-  behindShelf({ name: 'teachernormalcopy3', frames: 30, motion: reading, pose, wears: { eyes: 'doc_01_eyed' }, stack: stack(reads) }),
+  behindShelf({ name: 'teachernormalcopy3', frames: 30, motion: reading, pose: sits, wears: { eyes: 'doc_01_eyed' }, stack: stack(reads) }),
   behindShelf({
     name: 'teacherlookdoor',
     frames: 19,
-    motion: lookingUp,
-    pose,
-    wears: { eyes: 'doc_01_eyedcopy' },
-    stack: stack(rises),
+    motion: startled,
+    pose: sits,
+    wears: { eyes: 'doc_01_eyed' },
+    keys: { eyes: upAgain.own },
+    stack: stack(sinks, upAgain.other),
     scripts: { 18: ends() },
   }),
-  behindShelf({ name: 'teachernormalbook', frames: 24, motion: waiting, pose, wears: { eyes: 'doc_01_eyedcopy' }, stack: stack(rests) }),
+  behindShelf({ name: 'teachernormalbook', frames: 24, motion: waiting, pose: sits, wears: { eyes: 'doc_01_eyedcopy' }, stack: stack(waits) }),
   behindShelf({
     name: 'teachertensebook',
     frames: 24,
-    motion: waiting,
-    pose: { ...pose, mouth: mouths.tense },
+    motion: drumming,
+    pose: { ...sits, mouth: mouths.tense },
     wears: { eyes: 'doc_01_eyetense' },
-    stack: stack(rests),
+    stack: stack(taps),
   }),
   // while the room opens
   ...also('teachernormalcopy3', 'teachernormalcopy'),
