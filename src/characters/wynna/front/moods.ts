@@ -1,6 +1,6 @@
 /** What she does from the front while she waits, and how she laughs, in all that she wears. */
 import type { Art, Classes } from '../../../library/game.ts';
-import type { Motion } from '../../motion/act.ts';
+import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
@@ -20,6 +20,37 @@ const laughing: Motion = { keys: {
   mouth: [[2, { tall: -0.14 }], [5, { wide: 0.04, tall: 0.1 }], [7, { tall: -0.08 }]],
   ...arms([[2, { shrug: -1.5, arm: -1 }], [5, { shrug: 2, arm: 9, elbow: 18, wrist: 10 }], [7, { arm: 5, elbow: 9 }]]),
 } };
+/** Ethan is too funny: she holds her tummy and shakes. */
+// biome-ignore format: a row for each part
+const giggling: Motion = {
+  keys: {
+    body: [[0, { stretch: -0.024, lean: 1 }], [3, { stretch: 0.004, lean: 1.6 }], [5, { stretch: -0.014, lean: 1.4 }], [7, { stretch: 0.01, lean: 2 }], [10, { stretch: -0.024, lean: 1 }]],
+    head: [[0, { turn: 3, y: 5, slide: 3 }], [3, { turn: 6, y: -1, slide: 3 }], [5, { turn: 4.4, y: 3, slide: 3 }], [8, { turn: 8, y: -3, slide: 3 }], [10, { turn: 3, y: 5, slide: 3 }]],
+    mouth: [[0, { tall: -0.14 }], [3, { tall: 0.04 }], [5, { tall: -0.08 }], [8, { tall: 0.12, wide: 0.04 }], [10, { tall: -0.14 }]],
+    near: [[0, { arm: 4, wrist: -74 }], [4, { shrug: 4, arm: 8, wrist: -80 }], [6, { shrug: 1, arm: 4, wrist: -74 }], [8, { shrug: 5, arm: 8, wrist: -82 }], [10, { arm: 4, wrist: -74 }]],
+    far: [[0, { arm: 4, wrist: -74 }], [4, { shrug: 4, arm: 8, wrist: -80 }], [6, { shrug: 1, arm: 4, wrist: -74 }], [8, { shrug: 5, arm: 8, wrist: -82 }], [10, { arm: 4, wrist: -74 }]],
+  },
+  held: {
+    near: [spot(0, -30, 104), spot(4, -33, 99), spot(6, -30, 104), spot(8, -34, 98), spot(10, -30, 104)],
+    far: [spot(0, 26, 110), spot(4, 30, 105), spot(6, 26, 110), spot(8, 31, 104), spot(10, 26, 110)],
+  },
+};
+
+/** She hops for joy, and her arms fly up; with the bag, it flies too. */
+// biome-ignore format: a row for each part
+const hopping: Motion['keys'] = {
+  all: [[0, {}, 'hit'], [1, {}, 'hit'], [5, { y: -15 }], [9, {}, 'hit'], [10]],
+  body: [[0, { stretch: -0.034 }], [2, { stretch: 0.03 }], [5, { stretch: 0.01 }], [8, { stretch: 0.02 }, 'hit'], [10, { stretch: -0.034 }]],
+  head: [[0, { turn: -1.6, y: 5 }], [3, { y: 4 }], [6, { turn: 2.6, y: -5 }], [9, { turn: 1, y: -2 }], [10, { turn: -1.6, y: 5 }]],
+  mouth: [[0, { tall: -0.12 }], [5, { tall: 0.12, wide: 0.04 }], [10, { tall: -0.12 }]],
+  near: [[0, { arm: 28, elbow: 88, wrist: -14 }], [5, { shrug: 4, arm: 50, elbow: 122, wrist: 14 }], [10, { arm: 28, elbow: 88, wrist: -14 }]],
+  far: [[0, { arm: 32, elbow: 94, wrist: -8 }], [1, { arm: 28, elbow: 88, wrist: -14 }], [6, { shrug: 4, arm: 52, elbow: 124, wrist: 14 }], [10, { arm: 32, elbow: 94, wrist: -8 }]],
+};
+// biome-ignore format: a row for each part
+const hoppingWithBag: Motion['keys'] = {
+  ...hopping,
+  near: [[0, { arm: 2, elbow: 4, wrist: 10 }], [5, { shrug: 4, arm: 22, elbow: 26, wrist: -14 }], [10, { arm: 2, elbow: 4, wrist: 10 }]],
+};
 
 const moods = {
   normal: { frames: 25, motion: waiting },
@@ -34,6 +65,7 @@ const moods = {
   tense: { frames: 25, motion: whimpering, eyes: 'Babyst4tense', pose: { mouth: mouth.unhappy } },
   sobbing: { frames: 19, motion: sobbing, eyes: 'Babycrysobing', pose: { mouth: mouth.unhappy } },
   laugh: { frames: 11, motion: laughing, pose: { mouth: mouth.laugh } },
+  happy: { frames: 11, motion: { keys: hopping }, pose: { mouth: mouth.laugh } },
 } as const satisfies Record<string, Omit<FrontAct, 'name'>>;
 
 const withBag = { in: 'nursery', stack: stack.carrying } as const;
@@ -64,12 +96,11 @@ const waits: Art[] = [
   loop('sobbing', 'bodyBabysobbingcopy4', withBag),
 ];
 
-/** rising round her smile */
+/** rising beside her head, where they don't hide her face */
 const hearts = [
-  heart(-44, -8, 0.4, -32, { sy: 0.46, ky: -32 }),
-  heart(35, -6, 0.46, 30, { sy: 0.52 }),
-  heart(-30, -17, 0.29, -48, { sy: 0.34, ky: -48 }),
-  heart(26, -3, 0.57, 46, { sy: 0.65 }),
+  heart(98, -4, 0.9, -12),
+  heart(120, -84, 0.66, 4),
+  ...[heart(-98, 10, 0.8, -12), heart(-122, -70, 0.6, 4)].map(left => ({ ...left, kx: 12, ky: 12 })),
 ];
 const thrice = { scripts: rounds('laughCount', 3, 10) };
 
@@ -80,9 +111,9 @@ const laughs: Art[] = [
   loop('laugh', 'bodyBabylaughcopy4', withBag),
   loop('laugh', 'bodyBabylaughcopy5', { in: 'nursery', ...thrice }),
   loop('laugh', 'bodyBabylaughcopy6', thrice),
-  loop('laugh', 'bodyBabylaughlooethan', { eyes: 'Eyefrontblinkdownupl', stack: ['nose', ...stack.standing] }),
-  loop('laugh', 'bodyBabyhappypink', { stack: [...hearts, ...stack.standing] }),
-  loop('laugh', 'bodyBabyhappybag', { stack: [...hearts, ...stack.carrying] }),
+  loop('laugh', 'bodyBabylaughlooethan', { motion: giggling, eyes: 'Eyefrontblinkdownupl', stack: ['nose', ...stack.standing] }),
+  loop('happy', 'bodyBabyhappypink', { stack: [...hearts, ...stack.standing] }),
+  loop('happy', 'bodyBabyhappybag', { motion: { keys: hoppingWithBag }, stack: [...hearts, ...stack.carrying] }),
 ];
 
 export const frontMoods: Classes = [...waits, ...laughs];

@@ -24,7 +24,7 @@ const high = { arm: 62, elbow: 80, wrist: 20 };
 const greeting: Motion = { keys: {
   body: [[6, { stretch: -0.022 }], [12, { stretch: 0.018, lean: 0.6 }], [18, { stretch: 0.004, lean: 1 }], [22, { lean: 0.5 }], [26, { lean: 1.1 }], [30, { lean: 0.6 }], [37, { stretch: -0.02 }], [41, { stretch: 0.004 }]],
   head: [[6, { turn: 2.7, y: 12 }], [13, { turn: 12.4, y: -2, slide: -2 }], [18, { turn: 10.9, slide: -3 }], [22, { turn: 9, y: 1, slide: -3 }], [26, { turn: 12, y: -1, slide: -3 }], [30, { turn: 10, slide: -2 }], [37, { turn: 8.2, y: 6 }], [41, { turn: -0.6, y: -1 }]],
-  far: [[5, { shrug: -3, arm: -8, elbow: -12, wrist: -8 }], [9, { arm: 22, elbow: 36, wrist: -20 }], [12, { arm: 74, elbow: 74, wrist: 10 }], [15, { arm: 66, elbow: 78, wrist: 22 }], [19, low], [23, high], [27, low], [30, high], [34, { arm: 42, elbow: 54, wrist: 22 }], [37, { arm: 4, elbow: 4, wrist: 14 }], [40, { arm: -3, elbow: -5, wrist: -6 }]],
+  far: [[5, { shrug: -3, arm: -8, elbow: -12, wrist: -8 }], [9, { arm: 24, elbow: 40, wrist: -20 }], [13, { arm: 74, elbow: 74, wrist: 10 }], [15, { arm: 66, elbow: 78, wrist: 22 }], [19, low], [23, high], [27, low], [30, high], [34, { arm: 42, elbow: 54, wrist: 22 }], [37, { arm: 4, elbow: 4, wrist: 14 }], [40, { arm: -3, elbow: -5, wrist: -6 }]],
   near: [[7, { shrug: -3, arm: 1 }], [13, { shrug: 2, arm: 5, elbow: 7, wrist: -9 }], [20, { shrug: 1, arm: 3, elbow: 4, wrist: -4 }], [28, { shrug: 1, arm: 5, elbow: 7, wrist: -10 }], [37, { shrug: -3, arm: -1, elbow: -2, wrist: 4 }], [41, { wrist: -1 }]],
 } };
 
