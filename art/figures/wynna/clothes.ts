@@ -183,6 +183,6 @@ export function dress(wear: Wear, viewName: keyof typeof views, chin?: string) {
     form(band, belt),
     group(`translate(${at(0, 0)[0]} ${top + 7}) scale(.8)`, clasps[clasp](belt)),
     group(`translate(${x} ${y})`, lapel(1, paint), lapel(-1, paint)),
-    chin ? clip(bodice, group('translate(0 7)', clip(chin, fill(oval(x, y - 7, 27, 14), '#0B3B52', 'opacity=".26"')))) : '',
+    chin ? clip(bodice, group('translate(0 7)', clip(chin, fill(oval(x, y - 7, 27, 14), '#9C3B2E', 'opacity=".3"')))) : '',
   ].join('');
 }
