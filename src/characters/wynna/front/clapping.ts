@@ -19,6 +19,7 @@ const clapping: Motion = {
     far: [spot(0, 70, 50), spot(5, 14, 72, 'hit'), spot(6, 14, 71), spot(10, 70, 50)],
   },
 };
+const hands = ['farHand', 'nearHand', 'farFore', 'nearFore', ...stack.head] as const;
 const claps = (name: string, more: Partial<FrontAct> = {}): Art =>
   act({
     name,
@@ -26,7 +27,7 @@ const claps = (name: string, more: Partial<FrontAct> = {}): Art =>
     motion: clapping,
     hands: { near: 'clapped', far: 'clap' },
     pose: { mouth: mouth.laugh },
-    stack: ['farHand', 'nearHand', 'farFore', 'nearFore', ...stack.head, 'body', ...stack.arms],
+    stack: [...hands, 'body', ...stack.arms],
     ...more,
   });
 const thrice = { scripts: rounds('clapCount', 3, 10) };
@@ -37,5 +38,5 @@ export const applause: Classes = [
   claps('bodyBabyclapingcopy5', thrice),
   claps('bodyBabyclapingcopy3', { in: 'dress' }),
   claps('bodyBabyclapingcopy', { in: 'first' }),
-  claps('bodyBabyclapingcopy4', { in: 'nursery' }),
+  claps('bodyBabyclapingcopy4', { in: 'nursery', stack: [...hands, 'hungBag', 'body', ...stack.arms, 'hungStrap'] }),
 ];

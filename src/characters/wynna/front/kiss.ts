@@ -24,7 +24,7 @@ export const kiss: Classes = [
     frames: 46,
     motion: blowing,
     eyes: 'Eyefrontblinkdownupl',
-    hands: { near: 'kiss' },
+    hands: { near: { 0: 'rest', 6: 'kiss', 41: 'rest' } },
     pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, face: 0, nearFore: 1 },
     wears: { nearFore: 'hand', farHand: 'c_finger' },
     // shut from frame 7, and open again when the kiss is on its way

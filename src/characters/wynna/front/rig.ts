@@ -68,6 +68,9 @@ const worn = {
   // Mom's bag hangs from her near hand, its strap behind her arm
   bag: { part: 'nearHand', ...bag, start: 0 },
   strap: { part: 'nearHand', ...bag, start: 1 },
+  // or from her elbow, when she needs both hands
+  hungBag: { part: 'nearArm', ...bag, start: 0 },
+  hungStrap: { part: 'nearArm', ...bag, start: 1 },
   // in place of the body, where her legs move
   dress: { ...goes('skirt', front.dress), y: 55.6 },
   torso: goes('body', front.torso),
