@@ -9,9 +9,9 @@ import { bearing, withTray } from './tray.ts';
 
 /** Her body is drawn in one piece. For walking it comes apart below the hem: the gown hides where the legs begin. */
 const pieces = {
-  carerGown: 'M-90-70H110V90L64 104C48 114 30 118 18 118C4 118-20 115-32 109L-90 90Z',
-  carerFarLeg: 'M-44 108L-32 109C-20 115-4 118 12 118V190H-44Z',
-  carerNearLeg: 'M12 118C30 118 48 114 64 104L72 100V190H12Z',
+  carerGown: 'M-90-70H110V90L64 102.4C48 111.4 32 115.4 18 115.4C4 115.4-20 112.4-32 106.6L-90 90Z',
+  carerFarLeg: 'M-44 150L-23 140V109.6C-12 113-1 114.4 12 114.6V190H-44Z',
+  carerNearLeg: 'M12 114.6C27 114.8 42 111.6 54 106.6V140L72 150V190H12Z',
 } as const;
 const legs = { far: { of: 'carerFarLeg', rx: -5, ry: 112 }, near: { of: 'carerNearLeg', rx: 33, ry: 112 } } as const;
 const leg = (side: keyof typeof legs, steps: readonly Key<Partial<Course>>[]): Limbed => {
