@@ -50,10 +50,10 @@ export const stars: Classes = [
   { name: 'avaTwinkle', layers: [{ of: 'avaStar', scale: 0.1, keys: swelling }] },
 ];
 
-const above = { x: 84, y: -206 };
+const above = { x: 50, y: -240 };
 const gone = { wide: -1, tall: -1 };
 /** Up it flies from her finger, hangs in the sky while she wonders, and comes down into her hands. */
 // biome-ignore format: a row
-const flight: readonly Key<Course>[] = [[51, { x: -62, y: -96 }], [53, { x: -104, y: -186, turn: 60 }], [56, { x: -20, y: -262, turn: 200 }], [60, { ...above, turn: 360, wide: 0.2, tall: 0.2 }], [68, { ...above, y: -212, turn: 352 }], [82, { ...above, y: -202, turn: 368 }], [97, { ...above, y: -212, turn: 352 }], [112, { ...above, y: -202, turn: 368 }], [120, { ...above, y: -210, turn: 360 }], [126, { x: 96, y: -84, turn: 500, wide: -0.3, tall: -0.3 }], [130, { x: 78, y: -36, turn: 560, ...gone }]];
+const flight: readonly Key<Course>[] = [[51, { x: -62, y: -96 }], [53, { x: -104, y: -186, turn: 60 }], [56, { x: -40, y: -268, turn: 200 }], [60, { ...above, turn: 360, wide: 0.2, tall: 0.2 }], [68, { ...above, y: -246, turn: 352 }], [82, { ...above, y: -236, turn: 368 }], [97, { ...above, y: -246, turn: 352 }], [112, { ...above, y: -236, turn: 368 }], [120, { ...above, y: -242, turn: 360 }], [126, { x: 96, y: -84, turn: 500, wide: -0.3, tall: -0.3 }], [130, { x: 78, y: -36, turn: 560, ...gone }]];
 export const onFinger: Limbed = { part: 'nearHand', of: 'avaTwinkle', x: -8, y: 47, mode: 'synched', keys: during(4, 51) };
 export const inTheSky: Limbed = { of: 'avaStar', path: flight, keys: during(51, 130) };
