@@ -72,7 +72,7 @@ const hands = holding(swing);
 const throwing: Motion = {
   keys: {
     body: [[6, { drop: 26, lean: -1 }], [10, { drop: -2, stretch: 0.03, lean: 5 }, 'hit'], [13, { drop: 2, stretch: 0.03, lean: 9 }], [15, { drop: 4, lean: 8 }], [19, { drop: 8, lean: -2.4 }], [22, { lean: 1 }], [26]],
-    head: [[6, { turn: 10, y: 9 }], [12, { turn: -12, x: 3, y: -3 }], [15, { turn: -8, x: 3 }], [19, { turn: 8, y: 5 }], [22, { turn: -4 }], [26]],
+    head: [[0, { turn: 4 }], [6, { turn: 10, y: 9 }], [12, { turn: -12, x: 3, y: -3 }], [15, { turn: -8, x: 3 }], [19, { turn: 8, y: 5 }], [22, { turn: -4 }], [26]],
     near: [[0, grip.near], [10, grip.near], [13, { wrist: -70 }], [18, { wrist: -20 }], [22], [26]],
     far: [[0, grip.far], [10, grip.far], [13, { wrist: -90 }], [18, { wrist: -40 }], [22], [26]],
     nearFoot: [[9], [13, { x: -18, y: -26 }], [15, { x: -16, y: -24 }], [18, { y: 0 }, 'hit']],
@@ -84,9 +84,14 @@ const throwing: Motion = {
 };
 
 const flat = { nearHand: nearHand.flat, nearArm: 1, farHand: farHand.flat } as const;
-function toss(name: string, flight: Path, gone: number) {
-  const path: Path = [...swing, ...flight];
-  const order: readonly (Worn | Limbed)[] = ['nearHand', 'nearFore', ball(path, { [gone]: { on: false } }), ...stacks.usual.slice(2)];
+/** The ball flies straight, and is gone where somebody else's clip goes on with it. */
+function toss(name: string, to: typeof resting, lands: number) {
+  const from = swing.at(-1)![1] as typeof resting;
+  const flight = Array.from({ length: lands - 10 }, (_, i): Key<Course> => {
+    const way = (i + 1) / (lands - 10);
+    return [11 + i, { x: from.x + way * (to.x - from.x), y: from.y + way * (to.y - from.y), turn: from.turn + way * (to.turn - from.turn) }];
+  });
+  const order: readonly (Worn | Limbed)[] = ['nearHand', 'nearFore', ball([...swing, ...flight], { [lands + 1]: { on: false } }), ...stacks.usual.slice(2)];
   return onFeet({
     name,
     frames: 27,
@@ -123,6 +128,6 @@ export const ballGames: Classes = [
     },
     wears: { eyes: 'bellaeyecopy4' },
   }),
-  toss('ethannormalsasacopy', [[16, { x: 209.7, y: 12.4, turn: 4.7 }, 'hit']], 17),
-  toss('ethannormalsasacopy2', [[13, { x: 70.1, y: 13.3, turn: 23.8 }, 'hit']], 14),
+  toss('ethannormalsasacopy', { x: 209.7, y: 12.4, turn: 4.7 }, 16),
+  toss('ethannormalsasacopy2', { x: 70.1, y: 13.3, turn: 23.8 }, 13),
 ];

@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import type { Game } from '../src/library/game.ts';
+import { apply, type Clip, type DrawItem, itemsOf } from '../src/stage/index.ts';
+import { everyClass } from '../tools/classes.ts';
+import { alone, playing } from './alone.ts';
+
+// The story waits for each of these: an act that says nothing, or says it twice, would end the game.
+test.each<[string, string, Partial<Game>, ...string[]]>([
+  ['ethan3th', 'comein', {}, '10 done'],
+  ['ethan3thcopy', 'hello', {}, '16 EthanHi_Playden', '59 no ethanhiSND', '59 done'],
+  ['ethan3thcopy', 'intro', {}, '16 EthanHi_Playden', '92 no ethanhiSND', '92 done'],
+  ['ethan3thcopy2', 'yes', {}, '42 done'],
+  ['ethan3thcopy2', 'showact', {}, '6 MonkeySound_Playden', '52 no monkeySND', '66 MonkeySound_Playden', '112 no monkeySND', '120 done'],
+  // Wynna has eaten before him, and has counted it; otherwise he takes a second bite
+  ['ethan3thcopy2', 'eatchoco', { eatCount: 1 }, '59 done'],
+  ['ethan3thcopy2', 'eatchoco', {}, '118 done'],
+  ['ethansit', 'openeye', {}, '23 done'],
+  ['ethansit', 'ok', {}, '15 BoyOk_Playden', '48 no boyokSND', '48 done'],
+])('%s hands on from "%s" %o', (name, label, over, ...told) => {
+  const { game, heard, enter } = alone(name, over);
+  enter(label, 200);
+  expect(heard).toEqual(told);
+  expect([game.actCount, game.eatCount]).toEqual([0, 0]);
+});
+
+test.each([
+  [1, 0, [69, 138]],
+  [1, 2, [23, 92]],
+  [2, 0, [69]],
+  [2, 5, []],
+  [3, 5, [23, 92]],
+])('in game %i he has an idea when he or Wynna has thought three rounds, %i of them before', (removeCount, thinkCount, ideas) => {
+  const { done, enter } = alone('ethansit', { removeCount, thinkCount });
+  enter('think', 140);
+  expect(done).toEqual(ideas);
+});
+
+test.each([
+  ['giveans', 'trayrattle', 13, 'etrayrattle'],
+  ['giveans', 'trayapple', 12, 'etrayapple'],
+  ['givewrongans', 'trayapple', 8, 'etrayshoe'],
+  ['givewrongans', 'trayshoe', 9, 'etrayrattle'],
+])('at "%s", with %s gone, his bubble shows frame %i and he says %s', (label, selectedToy, frame, says) => {
+  const { clip, heard, enter } = alone('ethansit', { selectedToy });
+  enter(label, 62);
+  const act = clip.children.find((child): child is Clip => (child as Clip).child('thint').totalFrames > 1)!;
+  expect(act.child('thint').currentFrame).toBe(frame);
+  expect(heard).toEqual([`16 ${says}`, `${label === 'giveans' ? 61 : 62} done`]);
+});
+
+test('he laughs on after the chocolate, and is quiet when he stands again', () => {
+  const { clip, game, heard } = alone('ethan3thcopy2');
+  game.elaughSND = playing();
+  clip.stopAt('laugh');
+  expect(heard).toEqual([]);
+  clip.stopAt('normal');
+  expect(heard).toEqual(['0 no elaughSND']);
+});
+
+// ---------- what is handed from clip to clip stays where it is
+const library = await everyClass();
+type Picture = Extract<DrawItem, { kind: 'picture' }>;
+const shown = (name: string, frame: number, ...ids: string[]) =>
+  itemsOf(library.create(name, 'single', frame)).filter((item): item is Picture => item.kind === 'picture' && ids.includes(item.id));
+const [ball, half] = ['_534a', 91];
+const middle = (picture: Picture) => apply(picture.m, half, half).map(x => Math.round(x));
+
+test.each([
+  ['ethannormalsasa', 15, [25, 21]],
+  ['ethannormalsasacopy2', 13, [70, 13]],
+  ['ethannormalsasacopy', 16, [210, 12]],
+])('%s has the ball on frame %i where Wynna’s and Ava’s clips have it', (name, frame, at) => {
+  expect(shown(name, frame, ball).map(middle)).toEqual([at]);
+  const without = name === 'ethannormalsasa' ? frame - 1 : frame + 1;
+  expect(shown(name, without, ball)).toEqual([]);
+});
+
+test.each([
+  ['ethannormalsasa', 28, 'ethannormalsasacopy', 0],
+  ['ethannormalsasa', 28, 'ethannormalcopy4', 0],
+  ['ethannormalsasacopy', 26, 'ethannormalcopy3', 0],
+  ['ethannormalsasacopy2', 26, 'ethannormalsasa', 0],
+  ['ethannormal', 0, 'ethannormalcopy', 23],
+])('%s stands on frame %i as %s does on %i', (one, frame, other, then) => {
+  const parts = ['_569a', '_573a', '_571a', '_577a', '_574a', '_584a', '_585a', ball];
+  const places = (name: string, at: number) => Object.fromEntries(shown(name, at, ...parts).map(picture => [picture.id, middle(picture)]));
+  expect(places(one, frame)).toEqual(places(other, then));
+});
