@@ -1,6 +1,7 @@
 /** Wynna from the front, as the rooms hold her: at home, on the way to the nursery, in the playroom, at lunch and with her friends. */
 import type { Classes } from '../../../library/game.ts';
 import type { Placed } from '../../../stage/index.ts';
+import type { State } from '../../motion/states.ts';
 import { covering, inRoom } from '../states.ts';
 
 const dressingRoom = inRoom({
@@ -77,32 +78,26 @@ const sayingGoodbye = inRoom({
   ],
 });
 
+/** in her pink dress and her shoes */
+const moods = (laugh: string, clap: string): State[] => [
+  ['normal', 'bodyBabynormalcopy4'],
+  ['laugh', laugh],
+  ['watch', 'bodyBabyhappycopy2'],
+  ['tense', 'bodyBabywatchtensecopy2'],
+  ['sobbing', 'bodyBabysobbingcopy2'],
+  ['clap', clap],
+];
 const playroom = inRoom({
   name: 'Mc_Babystep3acopy3',
   hit: [-91.7, -203.2, 181.7, 388.7],
-  rows: [
-    ['normal', 'bodyBabynormalcopy4'],
-    ['laugh', 'bodyBabylaughcopy6'],
-    ['watch', 'bodyBabyhappycopy2'],
-    ['tense', 'bodyBabywatchtensecopy2'],
-    ['sobbing', 'bodyBabysobbingcopy2'],
-    ['clap', 'bodyBabyclapingcopy5'],
-    ['lookherethere', 'bodyBabynormallookroomcopy2'],
-    ['playhula', 'bodyBabyHulahoop'],
-    ['blank'],
-  ],
+  rows: [...moods('bodyBabylaughcopy6', 'bodyBabyclapingcopy5'), ['lookherethere', 'bodyBabynormallookroomcopy2'], ['playhula', 'bodyBabyHulahoop'], ['blank']],
 });
 
 const lunch = inRoom({
   name: 'Mc_Babystep4',
   hit: [-91, -178, 176.5, 221],
   rows: [
-    ['normal', 'bodyBabynormalcopy4'],
-    ['laugh', 'bodyBabylaughcopy2'],
-    ['watch', 'bodyBabyhappycopy2'],
-    ['tense', 'bodyBabywatchtensecopy2'],
-    ['sobbing', 'bodyBabysobbingcopy2'],
-    ['clap', 'bodyBabyclapingcopy2'],
+    ...moods('bodyBabylaughcopy2', 'bodyBabyclapingcopy2'),
     ['eatfries', 'bodyBabyeat', { shadow: false }],
     ['drink', 'bodyBabynormal4copy4'],
     ['lookmatt', 'bodyBabylookmatt1'],
@@ -121,12 +116,7 @@ const withFriends = inRoom({
   hit: [-84.5, -173.1, 165.2, 311],
   shadow: ground,
   rows: [
-    ['normal', 'bodyBabynormalcopy4'],
-    ['laugh', 'bodyBabylaughcopy2'],
-    ['watch', 'bodyBabyhappycopy2'],
-    ['tense', 'bodyBabywatchtensecopy2'],
-    ['sobbing', 'bodyBabysobbingcopy2'],
-    ['clap', 'bodyBabyclapingcopy6'],
+    ...moods('bodyBabylaughcopy2', 'bodyBabyclapingcopy6'),
     ['yes', 'bodyBabyyes', { shadow: false }],
     ['passtheball', 'bodyBabyball'],
     ['passtheball1', 'bodyBabyballpassfromavacopy2', { name: 'passtheball1baby' }],
