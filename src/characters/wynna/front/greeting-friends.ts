@@ -41,15 +41,23 @@ const introducing: Motion = {
     spot(53, -92, 74), spot(57, -122, -2), spot(60, -118, 6), spot(66, -126, 12), spot(73, -116, 3), spot(80, -126, 12), spot(87, -118, 6), spot(88, -118, 6), spot(93, -78, 98), spot(97, -59, 115.4)] },
 };
 
+/** Down, fists ready; up like a star, skirt and all; and two little bobs, because once is not enough. */
+const low = { arm: -10, elbow: -26, wrist: -16 };
+const wide = { shrug: 4, arm: 96, elbow: 78 };
 // biome-ignore format: a row for each part
 const cheering: Motion = { keys: {
-  all: [[10, {}, 'hit'], [18, { y: -34 }], [27, {}, 'hit']],
-  body: [[8, { stretch: -0.03 }], [10, {}, 'hit'], [18, { stretch: 0.02 }], [27, {}, 'hit'], [30, { stretch: -0.04 }], [39]],
-  head: [[8, { y: 10 }], [18, { turn: -7.5, y: -5 }], [30, { turn: 4.9, y: 14 }], [39]],
-  near: [[8, { arm: -8, elbow: -20 }], [18, { arm: 100, elbow: 70 }], [28, { arm: 60, elbow: 40 }], [39]],
-  far: [[8, { arm: -8, elbow: -20 }], [18, { arm: 100, elbow: 70 }], [28, { arm: 60, elbow: 40 }], [39]],
+  all: [[10, {}, 'hit'], [13, { y: -24 }], [17, { y: -36 }], [20, { y: -35 }], [27, {}, 'hit']],
+  body: [[3, { stretch: 0.008 }], [8, { stretch: -0.05 }], [10, { stretch: 0.01 }, 'hit'], [13, { stretch: 0.05 }], [18, { stretch: 0.014, lean: -1.4 }], [24, { stretch: 0.006 }], [27, { stretch: 0.016 }, 'hit'], [30, { stretch: -0.05 }], [34, { stretch: 0.022 }], [37, { stretch: -0.016 }], [40, { stretch: 0.006 }], [43]],
+  head: [[3, { y: -1 }], [8, { turn: 4, y: 11 }], [12, { turn: 2, y: 4 }], [18, { turn: -7.5, y: -4 }], [23, { turn: -5, y: -5 }], [27, { turn: -2, y: -2 }], [31, { turn: 4.9, y: 13 }], [35, { turn: -2, y: -3 }], [38, { turn: 2, y: 4 }], [42]],
+  mouth: [[8], [12, { tall: -0.1 }], [18, { wide: 0.06, tall: 0.16 }], [27, { tall: 0.1 }], [31, { tall: -0.14 }], [39]],
+  skirt: [[10], [13, { wide: -0.06 }], [19, { wide: 0.05, swing: 2 }], [24, { wide: 0.14, swing: -2 }], [27, { wide: 0.12 }], [28]],
+  near: [[3, { arm: 2 }], [8, low], [13, { arm: 70, elbow: 30, wrist: -24 }], [17, { ...wide, arm: 102, wrist: 16 }], [20, { ...wide, wrist: -12 }], [24, { ...wide, wrist: 14 }], [28, { shrug: 2, arm: 78, elbow: 50, wrist: -20 }], [33, { arm: 16, elbow: 12, wrist: -14 }], [37, { arm: -4, elbow: -6, wrist: 8 }], [42]],
+  far: [[4, { arm: 2 }], [9, low], [14, { arm: 70, elbow: 30, wrist: -24 }], [18, { ...wide, arm: 102, wrist: 16 }], [21, { ...wide, wrist: -12 }], [25, { ...wide, wrist: 14 }], [29, { shrug: 2, arm: 76, elbow: 48, wrist: -20 }], [34, { arm: 16, elbow: 12, wrist: -14 }], [38, { arm: -4, elbow: -6, wrist: 8 }], [42]],
+  nearFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: 12 }], [18, { x: -30, y: -16, turn: 24 }], [22, { x: -26, y: -15, turn: 18 }], [27, { y: -4 }, 'hit']],
+  farFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: -12 }], [19, { x: 30, y: -16, turn: -24 }], [23, { x: 26, y: -14, turn: -18 }], [27, { y: -4 }, 'hit']],
 } };
 const jumps = during(10, 28);
+/** behind her head, so that it covers nobody's face */
 const hurray: Layer = {
   of: 'Hurrayq',
   x: 80,
@@ -59,9 +67,9 @@ const hurray: Layer = {
   keys: {
     0: { on: false },
     7: { on: true },
-    14: { x: 130, y: -80, scale: 1.14, alpha: 1, ease: 1 },
-    28: { x: 90, y: -190, scale: 1.33 },
-    34: { y: -220, scale: 1.41, alpha: 0 },
+    14: { x: 74, y: -150, scale: 1.14, alpha: 1, ease: 1 },
+    28: { x: 56, y: -218, scale: 1.33 },
+    34: { y: -240, scale: 1.41, alpha: 0 },
     35: { on: false },
   },
 };
@@ -113,7 +121,7 @@ export const greetingFriends: Classes = [
     hands: { near: { 0: 'cheer', 18: 'thrown', 34: 'rest' }, far: { 0: 'cheer', 18: 'thrown', 34: 'rest' } },
     pose: { mouth: { 0: mouth.rest, 8: mouth.laugh, 39: mouth.rest } },
     keys: { body: except(10, 28), ...Object.fromEntries(['dress', 'torso', ...stack.legs].map(part => [part, jumps])) },
-    stack: [hurray, 'nearHand', 'nearFore', 'farHand', 'farFore', ...stack.head, 'body', 'dress', 'torso', ...stack.arms, ...stack.legs, shadow],
+    stack: ['nearHand', 'nearFore', 'farHand', 'farFore', ...stack.head, hurray, 'body', 'dress', 'torso', ...stack.arms, ...stack.legs, shadow],
     scripts: { ...heard('hurrayallSND', 'HurrayAll_Playden', 18), 45: ends('hurrayallSND') },
   }),
 ];
