@@ -106,6 +106,8 @@ const bending: Mood = {
   keys: { body: [[12, { stretch: -0.012, lean: -2.4 }]], head: [[0, { turn: -6, nod: 2 }], [13, { turn: -10, y: 1, nod: 2 }], [25, { turn: -6, nod: 2 }]] },
 };
 
+/** her eyes begin in the middle of their round, or both would blink together */
+const byHerself = { eyes: { 0: { start: 17 } } } as const;
 const hold = (name: string, mood: Mood, eyes: string, child: string, mouth: number = mouths.calm) =>
   act({
     name,
@@ -113,6 +115,7 @@ const hold = (name: string, mood: Mood, eyes: string, child: string, mouth: numb
     motion: holds(25, mood),
     wears: { eyes },
     pose: { ...pose, mouth },
+    keys: byHerself,
     stack: [...before, upright.nose, 'mouth', 'eyes', 'nearArm', 'face', matt(child, mood.ride), ...behind],
   });
 const [crying, awake, asleep, laughing] = ['mattcrycopy', 'bro_side_babynormal_1', 'bro_side_babynormalsl', 'bro_side_babylaugh'];
@@ -164,6 +167,7 @@ export const holding: Classes = [
     motion: holds(25, rattling),
     wears: { eyes: 'doc_01_eyed' },
     pose: { ...pose, nearHand: hands.near.grip, mouth: mouths.laugh },
+    keys: byHerself,
     stack: [
       'nearHand',
       rattle,
@@ -187,7 +191,7 @@ export const holding: Classes = [
     motion: holds(68, assuring),
     wears: { eyes: 'doc_01_eyeup' },
     pose: { ...pose, mouth: { 0: mouths.calm, 59: mouths.laugh, 68: mouths.calm } },
-    keys: { mouth: except(18, 59) },
+    keys: { ...byHerself, mouth: except(18, 59) },
     stack: [
       bubble({ of: 'texbcar', start: 0, x: 92, y: -110, rx: -84, ry: 46, small: { scale: 0.194 }, frames: [13, 18, 59, 64] }),
       ...before,
