@@ -1,0 +1,48 @@
+import { describe, expect, test } from 'vitest';
+import type { Clip } from '../src/stage/index.ts';
+import { alone } from './alone.ts';
+
+test.each([
+  ['bodyBabynormal4copy4', 72],
+  ['bodyBabylookmatt1', 87, '19 TalkSound_Playden', '78 no talkSND'],
+  ['bodyBabyHiIamwynna', 191, '19 WynnaHi_Playden', '99 TalkSound_Playden', '181 no talkSND'],
+  ['bodyBabyyes', 45, '18 HurrayAll_Playden', '45 no hurrayallSND'],
+])('%s hands on after %i ticks and leaves nothing counted', (act, ticks, ...sounds) => {
+  const { game, heard, run } = alone(act);
+  run(ticks);
+  expect(heard).toEqual([...sounds, `${ticks} done`]);
+  expect([game.talkCount, game.drinkCount]).toEqual([0, 0]);
+});
+
+test('she eats as long as the others need, and is heard for two fries', () => {
+  const { game, heard, run } = alone('bodyBabyeat');
+  run(4 * 58);
+  expect(heard).toEqual(['24 EatSound_Playden', '57 no eatSND', '82 EatSound_Playden', '115 no eatSND']);
+  expect(game.eatCount).toBe(5);
+});
+
+describe('the ball', () => {
+  type Seen = { x: number; y: number; holder: string };
+  /** where it is seen, and in whose clip */
+  const balls = (clip: Clip): Seen[] =>
+    ((clip.children ?? []) as Clip[]).flatMap(part => {
+      if (part.className !== 'mc_boll') return balls(part);
+      const [x, y] = part.toStage(0, 0);
+      return [{ x, y, holder: clip.className }];
+    });
+  test.each([
+    ['goes round', 'bodyBabyball', 'ava3thnormalballcopy'],
+    ['goes to and fro', 'bodyBabyballpassfromavacopy2', 'ethannormalsasa'],
+  ])('%s, is never lost, and is where the carer finds it when she has counted', (_, act, found) => {
+    const { clip, run } = alone(act);
+    let last = balls(clip)[0];
+    for (let tick = 1; tick <= 141; tick++) {
+      run(1);
+      const seen = balls(clip);
+      expect(seen.length, `at ${tick}`).toBe(1);
+      expect(Math.hypot(seen[0].x - last.x, seen[0].y - last.y), `at ${tick}, from ${last.holder} to ${seen[0].holder}`).toBeLessThan(50);
+      last = seen[0];
+    }
+    expect(last.holder).toBe(found);
+  });
+});
