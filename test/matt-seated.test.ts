@@ -34,6 +34,15 @@ test('the horse tells every rock, and rocks on', () => {
   expect(game.horseCount).toBe(6);
 });
 
+test('lifted off in the middle of a rock, he leaves the horse rocking out', () => {
+  const { clip, game, enter } = alone('horseani');
+  enter('playrockhorse', 10);
+  clip.stopAt('normal');
+  expect(clip.child('still').rotation).toBeCloseTo(5.5);
+  game.clock.advance(1000);
+  expect(clip.child('still').rotation).toBeCloseTo(0);
+});
+
 test.each(['matt_sitstep03copy2', 'horseani'])('%s: his sob ends with his sobbing, in the playroom too', name => {
   const { clip, game, heard } = alone(name);
   game.mattsobbingSND = playing();

@@ -5,7 +5,7 @@ import { type Course, type Key, type Limbed, type Motion, spot } from '../motion
 import { during, ends, except } from '../motion/scripts.ts';
 import { seated as places } from './places.ts';
 import { poses as shown } from './rig.ts';
-import { act, bendingAct, poses, shadow, without } from './seated-rig.ts';
+import { act, bendingAct, first, poses, shadow, stacks } from './seated-rig.ts';
 
 /** where the room has the block on the floor; farther from us it is smaller */
 const onFloor = { x: -41.1, y: 223, scale: 0.868 };
@@ -13,7 +13,6 @@ const size = 0.765;
 const grown = onFloor.scale / size - 1;
 const red = { of: 'block1_1', ...mirrored } as const;
 const held = (path: readonly Key<Course>[], from: number, until: number): Limbed => ({ ...red, scale: size, path, keys: during(from, until) });
-const onLap = without('nearHand', 'nearFore', 'mouth', 'eyes', 'face', 'nearArm');
 
 /** "Look!": how he holds it up, until she takes it */
 const up = { block: { x: 14, y: 70 }, wrist: -20, hand: { x: -30, y: 76 }, body: { stretch: 0.01 }, head: { turn: 2 } };
@@ -81,17 +80,10 @@ export const giving: Classes = [
     motion: picking,
     wears: { eyes: 'matt_eyewynnad' },
     pose: { nearHand: { 0: poses.hand.rest, 16: poses.hand.hold }, mouth: { 0: shown.mouth.calm, 11: shown.mouth.laugh } },
-    stack: [
-      'nearHand',
-      held(lifted, 22, 33),
-      { ...red, part: 'all', ...onFloor, keys: during(0, 22) },
-      'nearFore',
-      'mouth',
-      'eyes',
-      'face',
-      'nearArm',
-      ...onLap,
-    ],
+    stack: first(
+      ['nearHand', held(lifted, 22, 33), { ...red, part: 'all', ...onFloor, keys: during(0, 22) }, 'nearFore', 'mouth', 'eyes', 'face', 'nearArm'],
+      stacks.bowing,
+    ),
     scripts: { 22: (g, self) => g.done(self, 'blank'), 32: ends() },
   }),
   bendingAct({
@@ -101,7 +93,7 @@ export const giving: Classes = [
     wears: { eyes: 'matt_eyewynnacopy' },
     pose: { nearHand: { 0: poses.hand.hold, 19: poses.hand.open, 25: poses.hand.rest }, mouth: shown.mouth.laugh },
     keys: { nearArm: except(19, 29) },
-    stack: ['nearHand', held(given, 0, 19), 'nearFore', 'mouth', 'eyes', 'face', 'nearArm', drawnUp, ...onLap],
+    stack: first(['nearHand', held(given, 0, 19), 'nearFore', 'mouth', 'eyes', 'face', 'nearArm', drawnUp], stacks.bowing),
   }),
   // never seen: he knocks the castle over
   act({

@@ -4,7 +4,7 @@ import type { Placed } from '../../stage/index.ts';
 import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
 import { during, ends, heard, together } from '../motion/scripts.ts';
 import { poses as shown } from './rig.ts';
-import { bendingAct, poses, without } from './seated-rig.ts';
+import { bendingAct, first, poses, stacks } from './seated-rig.ts';
 
 /** The tray and its rattle, exactly where the room has them: it hides its own while he reaches. */
 const tray = { of: 'toytray', x: -40.2, y: 224.5, scale: 1.936, mode: 'single' } satisfies Placed;
@@ -51,7 +51,6 @@ const shaking: Motion = {
 /** it goes with his hand */
 const inHand: Limbed = { ...toy, part: 'farHand', x: 20, y: 100 };
 
-const rest = without('farHand', 'farFore', 'farArm');
 export const rattling: Classes = [
   bendingAct({
     name: 'matt_rattle',
@@ -59,15 +58,17 @@ export const rattling: Classes = [
     motion: taking,
     wears: { eyes: 'matt_eyewynnad' },
     pose: { farHand: { 0: poses.hand.rest, 16: poses.hand.hold }, mouth: { 0: shown.mouth.calm, 11: shown.mouth.laugh } },
-    stack: [
-      'farHand',
-      { ...lying, path: taken, keys: during(22, 27) },
-      { ...toy, path: taken, keys: during(27, 33) },
-      { ...tray, keys: { 22: { start: 4 }, 32: { on: false } } },
-      'farFore',
-      'farArm',
-      ...rest,
-    ],
+    stack: first(
+      [
+        'farHand',
+        { ...lying, path: taken, keys: during(22, 27) },
+        { ...toy, path: taken, keys: during(27, 33) },
+        { ...tray, keys: { 22: { start: 4 }, 32: { on: false } } },
+        'farFore',
+        'farArm',
+      ],
+      stacks.bowing,
+    ),
     scripts: together(heard('ctlaughSND', 'NannyLaugh_Playden', 32), { 32: ends() }),
   }),
   bendingAct({
@@ -75,6 +76,6 @@ export const rattling: Classes = [
     frames: 23,
     motion: shaking,
     pose: { farHand: poses.hand.hold, mouth: { 0: shown.mouth.laugh, 10: shown.mouth.calm, 16: shown.mouth.laugh } },
-    stack: ['farHand', inHand, 'farFore', 'farArm', ...rest],
+    stack: first(['farHand', inHand, 'farFore', 'farArm'], stacks.usual),
   }),
 ];

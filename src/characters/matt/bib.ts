@@ -1,0 +1,99 @@
+/** Matt at table, in his bib: he waits for his lunch, has had it, and drinks his milk. */
+import type { Classes } from '../../library/game.ts';
+import type { Standing } from '../../stage/index.ts';
+import { type Limbed, type Motion, spot } from '../motion/act.ts';
+import { rounds } from '../motion/scripts.ts';
+import { mash } from './fed.ts';
+import { cut } from './parts.ts';
+import { seated as places } from './places.ts';
+import { clapping } from './playing.ts';
+import { poses as shown } from './rig.ts';
+import { laughing } from './seated.ts';
+import { bendingAct, first, poses, stacks } from './seated-rig.ts';
+
+const { bib, shirt, whole } = places.parts;
+/** what lies on his body where that is one picture */
+const onBody = ({ x, y, ...rest }: Standing & { x: number; y: number }): Standing => ({ ...rest, x: x - whole.x, y: y - whole.y });
+const clothes: Classes = [
+  { name: 'Tween29', layers: [{ of: 'Symbol33', ...onBody(bib) }, { of: 'matt_sit_dresscopy3', ...onBody(shirt) }, cut('_493a')] },
+  { name: 'matt_sit_dresscopy', layers: [{ of: 'Symbol33', x: 2.9, y: -8.9, sx: 0.936, sy: 0.946 }, { of: 'matt_sit_dresscopy3' }] },
+];
+
+/** Is it coming? He tips his head to one side and the other, and his lips are there already. */
+// biome-ignore format: a row for each part
+const longing: Motion = { keys: {
+  body: [[6, { stretch: 0.008, lean: -0.6 }], [11, { stretch: 0.014 }], [17, { stretch: 0.004, lean: 0.6 }]],
+  head: [[5, { turn: -2.4 }], [11, { turn: 2, y: -2 }], [16, { turn: 4, y: -1 }]],
+  mouth: [[10], [13, { wide: -0.2, tall: 0.1 }], [15, { wide: 0.08 }], [17, { wide: -0.16, tall: 0.08 }], [20]],
+  near: [[8, { shrug: 2 }], [13, { shrug: 1 }]],
+  far: [[11], [16, { shrug: 2 }]],
+} };
+/** That was good! He smacks, full and proud. */
+// biome-ignore format: a row for each part
+const smacking: Motion = { keys: {
+  body: [[4, { stretch: -0.006 }], [11, { stretch: 0.016 }], [18, { stretch: 0.004 }]],
+  head: [[3, { turn: -1.4, y: 1 }], [6, { turn: 0.4 }], [11, { turn: 2, y: -2 }], [17, { turn: -2.6, y: 1 }]],
+  mouth: [[2, { wide: 0.2, tall: -0.4 }], [4, { wide: -0.16 }], [6, { wide: 0.2, tall: -0.4 }], [8, { wide: -0.16 }], [11, { wide: 0.1 }], [18, { wide: 0.12 }]],
+  near: [[9, { shrug: 2 }], [15]],
+  far: [[12, { shrug: 2 }], [18]],
+} };
+
+// ---------- milk: gulp, a breath, and his toes curl
+// biome-ignore format: a row for each part
+const drinking: Motion = {
+  keys: {
+    body: [[4, { stretch: -0.008 }], [11, { stretch: 0.022 }], [14, { stretch: 0.018 }], [18, { stretch: -0.008 }]],
+    head: [[4, { turn: -1, y: 1 }], [11, { turn: 2, y: -5 }], [14, { turn: 2.4, y: -4 }], [18, { turn: 0.6, y: 2 }]],
+    mouth: [[4, { wide: 0.06 }], [11, { wide: -0.25, tall: 0.12 }], [14, { wide: -0.1 }], [16, { wide: -0.22 }]],
+    near: [[0, { wrist: -34 }], [11, { wrist: -28 }], [22, { wrist: -34 }]],
+    far: [[0, { wrist: -34 }], [12, { wrist: -28 }], [22, { wrist: -34 }]],
+    nearLeg: [[8], [12, { wrist: 9 }], [16, { wrist: -3 }], [20]],
+    farLeg: [[10], [14, { wrist: 9 }], [18, { wrist: -3 }], [22]],
+  },
+  held: {
+    near: [spot(0, -52, 60), spot(4, -52, 61), spot(11, -52, 52), spot(14, -52, 53), spot(22, -52, 60)],
+    far: [spot(0, 38, 60), spot(4, 38, 61), spot(11, 38, 52), spot(14, 38, 53), spot(22, 38, 60)],
+  },
+};
+const bottle: Limbed = { of: 'Milk_bottle1', x: -6, y: 52, scale: 0.35, path: [[0], [4, { y: 1 }], [11, { y: -8 }], [14, { y: -7 }], [22]] };
+
+// ---------- never seen at table: in tears he kicks
+// biome-ignore format: a row for each part
+const kicking: Motion = { keys: {
+  body: [[7, { stretch: 0.02 }]],
+  head: [[7, { turn: -5.7, y: -4 }]],
+  near: [[7, { wrist: -69, elbow: -22 }]],
+  far: [[7, { wrist: -70, elbow: -23 }]],
+  nearLeg: [[7, { elbow: 14, wrist: 10 }]],
+  farLeg: [[7, { elbow: -8.4 }]],
+} };
+const crying = (name: string, body: string) =>
+  bendingAct({
+    name,
+    frames: 15,
+    motion: kicking,
+    wears: { eyes: 'matt_eyecray', body },
+    pose: { nearHand: 0, farHand: 0, nearFore: 0, farFore: 0, mouth: 1 },
+    stack: stacks.crying,
+  });
+
+const inBib = (clip: Parameters<typeof bendingAct>[0]) => bendingAct({ stack: stacks.bib, ...clip, wears: { body: 'matt_sit_dresscopy3', ...clip.wears } });
+const { laugh } = shown.mouth;
+export const inBibs: Classes = [
+  ...clothes,
+  inBib({ name: 'matt_normalbib', frames: 23, motion: longing }),
+  inBib({ name: 'matt_normalbibdirty', frames: 23, motion: smacking, stack: first([mash], stacks.bib) }),
+  inBib({ name: 'matt_happybib', frames: 15, motion: laughing, pose: { mouth: laugh } }),
+  inBib({ name: 'matt_clapbib', frames: 15, motion: clapping, pose: { nearHand: poses.hand.clap, farHand: poses.hand.clap, mouth: laugh } }),
+  crying('matt_cry', 'matt_sit_dress'),
+  crying('matt_crybib', 'matt_sit_dresscopy'),
+  bendingAct({
+    name: 'matt_normalbibdrink',
+    frames: 23,
+    motion: drinking,
+    wears: { eyes: 'matt_eyewynnad' },
+    pose: { nearHand: poses.hand.hold, farHand: poses.hand.hold },
+    stack: first(['nearHand', 'farHand', 'nearFore', 'farFore', bottle], stacks.bib),
+    scripts: rounds('mattdrinkCount', 4, 22, 'mattdrinkSND'),
+  }),
+];
