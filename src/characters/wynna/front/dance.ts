@@ -3,6 +3,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { during, except, rounds } from '../../motion/scripts.ts';
+import { ground } from './places.ts';
 import { act, mouth, stack } from './rig.ts';
 
 // biome-ignore format: a row for each part
@@ -23,10 +24,7 @@ const dancing: Motion = { keys: {
 } };
 
 const shadow: Layer = {
-  of: 'SHADOW22',
-  x: 2,
-  y: 250,
-  scale: 0.91,
+  ...ground,
   keys: {
     10: { x: 24, sx: 0.65, ease: 0.5 },
     15: { x: 34, sx: 0.54 },
@@ -36,20 +34,32 @@ const shadow: Layer = {
     104: { x: 2, sx: 0.91, ease: 0.5 },
   },
 };
-const moving = during(1, 104);
+// as long as her feet stand as ever, her legs do, too
+const [standing, dancingLegs] = [except(10, 101), during(10, 101)];
 
 export const dance: Classes = [
   act({
     name: 'bodyBabydance01',
     frames: 105,
     motion: dancing,
-    stack: [...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const), ...stack.head, 'dress', 'torso', 'body', ...stack.arms, ...stack.legs, shadow],
+    stack: [
+      ...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const),
+      ...stack.head,
+      'dress',
+      'torso',
+      ...stack.arms,
+      'nearShodLeg',
+      'farShodLeg',
+      ...stack.legs,
+      shadow,
+    ],
     pose: { mouth: mouth.laugh, face: 7, nearFore: 0, farFore: 0 },
     hands: { near: { 0: 'rest', 15: 'fist', 70: 'bent', 82: 'fist', 100: 'rest' }, far: { 0: 'rest', 15: 'fist', 70: 'bent', 81: 'fist', 100: 'rest' } },
     wears: { nearFore: 'hand', farFore: 'hand', torso: 'c_body' },
     keys: {
-      body: except(1, 104),
-      ...Object.fromEntries(['dress', 'torso', ...stack.legs].map(part => [part, moving])),
+      nearShodLeg: standing,
+      farShodLeg: standing,
+      ...Object.fromEntries(stack.legs.map(part => [part, dancingLegs])),
     },
     scripts: rounds('danceCount', 2, 104),
   }),

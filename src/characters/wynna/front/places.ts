@@ -26,3 +26,6 @@ export const front = {
   dress: { of: 'swimdress01copy3', x: -2, y: 57, scale: 1.1 },
   torso: { of: 'c_body_1', x: -2.6, y: 38, scale: 1.06 },
 } as const satisfies Record<string, Placed>;
+
+/** her shadow, where she brings her own */
+export const ground = { of: 'SHADOW22', x: 2, y: 250, scale: 0.91 } as const satisfies Placed;

@@ -2,7 +2,8 @@
 import type { Classes } from '../../../library/game.ts';
 import type { Placed } from '../../../stage/index.ts';
 import type { State } from '../../motion/states.ts';
-import { covering, inRoom } from '../states.ts';
+import { covering, inRoom, there } from '../states.ts';
+import { ground } from './places.ts';
 
 const dressingRoom = inRoom({
   name: 'Mc_Babystanding',
@@ -110,11 +111,12 @@ const lunch = inRoom({
   ],
 });
 
-const ground: Placed = { of: 'SHADOW22', x: -2.4, y: 194 };
+// the same that she brings when she dances
+const shadow: Placed = { ...ground, x: ground.x + there.x, y: ground.y + there.y };
 const withFriends = inRoom({
   name: 'Mc_Babystep4a',
   hit: [-84.5, -173.1, 165.2, 311],
-  shadow: ground,
+  shadow,
   rows: [
     ...moods('bodyBabylaughcopy2', 'bodyBabyclapingcopy6'),
     ['yes', 'bodyBabyyes', { shadow: false }],
