@@ -1,7 +1,8 @@
 /** How the carer comes in with lunch, and goes out for it. The door's frame hides the rest of her. */
 import type { Art, Classes } from '../../library/game.ts';
 import { type Key as Change, rect, type Track } from '../../stage/index.ts';
-import type { Course, Key, Limbed, Motion } from '../motion/act.ts';
+import type { Limbed, Motion } from '../motion/act.ts';
+import { type Ride, riding } from '../motion/held.ts';
 import { ends, heard, together } from '../motion/scripts.ts';
 import { standing } from './places.ts';
 import { act, figures, mouths, resting, upright } from './rig.ts';
@@ -14,9 +15,9 @@ const pieces = {
   carerNearLeg: 'M12 114.6C27 114.8 42 111.6 54 106.6V140L72 150V190H12Z',
 } as const;
 const legs = { far: { of: 'carerFarLeg', rx: -5, ry: 112 }, near: { of: 'carerNearLeg', rx: 33, ry: 112 } } as const;
-const leg = (side: keyof typeof legs, steps: readonly Key<Partial<Course>>[]): Limbed => {
+const leg = (side: keyof typeof legs, steps: Ride): Limbed => {
   const { rx, ry } = legs[side];
-  return { ...legs[side], path: steps.map(([frame, by, hit]) => [frame, { ...by, x: rx + (by?.x ?? 0), y: ry + (by?.y ?? 0) }, hit]) };
+  return { ...legs[side], path: riding(steps, rx, ry) };
 };
 /** a step every third frame */
 const strides = [
@@ -37,7 +38,7 @@ const hurrying: Motion = { held: resting(figures.standing, 'near'), keys: { ...b
   far: [[0], [3, { shrug: 1, arm: 20, elbow: 26, wrist: 10 }], [6, { arm: -14, elbow: -6 }], [9, { arm: 8, elbow: 10 }]],
 } };
 /** The tray must not tip: it stays behind each step, and her arms take the bumps. */
-const balanced: readonly Key<Partial<Course>>[] = [[0], [2, { y: -3, turn: 1.4 }], [5, { y: -4, turn: -1.4 }], [8, { y: -3, turn: 1 }], [9]];
+const balanced: Ride = [[0], [2, { y: -3, turn: 1.4 }], [5, { y: -4, turn: -1.4 }], [8, { y: -3, turn: 1 }], [9]];
 
 const walk = (name: string, motion: Motion, stack: Parameters<typeof act>[0]['stack'], more: Partial<Parameters<typeof act>[0]> = {}) =>
   act({ name, frames: 10, motion, stack: stack!.flatMap(piece => (piece === 'body' ? [gown, ...strides] : [piece])), ...more });

@@ -1,28 +1,26 @@
 /** The carer on her feet with Matt in her arms: she rocks him, and her hands go where he goes. */
 import type { Classes } from '../../library/game.ts';
-import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
+import { type Limbed, type Motion, spot } from '../motion/act.ts';
 import { bubble } from '../motion/bubble.ts';
+import { along, type Ride, riding } from '../motion/held.ts';
 import { during, ends, except, heard, rounds, together } from '../motion/scripts.ts';
 import { before, pose } from './cradling.ts';
 import { act, hands, mouths, upright } from './rig.ts';
 
-/** how he is moved from where he lies, head at her far shoulder */
-type Ride = readonly Key<Partial<Course>>[];
-const seat = { x: -14.4, y: -8 };
+/** he lies with his head at her far shoulder */
 const matt = (of: string, ride: Ride, keys?: Limbed['keys']): Limbed => ({
   of,
   scale: 0.46,
   turn: 40.1,
   rx: 37.8,
   ry: -9.8,
-  path: ride.map(([frame, by, hit]) => [frame, { ...by, x: seat.x + (by?.x ?? 0), y: seat.y + (by?.y ?? 0) }, hit]),
+  path: riding(ride, -14.4, -8),
   keys,
 });
 
 /** where her wrists are, and how her hands are turned */
 const wrists = { near: [15.7, 18], far: [-15.7, 13.3] } as const;
 const turned = { near: { wrist: -39.4 }, far: { wrist: -113 } } as const;
-const along = (ride: Ride, [x, y]: readonly [number, number]) => ride.map(([frame, by, hit]) => spot(frame, x + (by?.x ?? 0), y + (by?.y ?? 0), hit));
 
 interface Mood {
   ride: Ride;
@@ -30,9 +28,9 @@ interface Mood {
   /** what her near hand does, if it doesn't hold him */
   near?: NonNullable<Motion['held']>['near'];
 }
-const holds = (last: number, { ride, keys, near = along(ride, wrists.near) }: Mood): Motion => ({
+const holds = (last: number, { ride, keys, near = along(ride, ...wrists.near) }: Mood): Motion => ({
   keys: { near: [0, last].map(frame => [frame, turned.near]), far: [0, last].map(frame => [frame, turned.far]), ...keys },
-  held: { near, far: along(ride, wrists.far) },
+  held: { near, far: along(ride, ...wrists.far) },
 });
 
 const behind = ['body', 'hair', 'farArm', upright.shadow] as const;

@@ -1,22 +1,21 @@
 /** The carer with the lunch tray: both hands have it by its ends. */
 import type { Classes } from '../../library/game.ts';
-import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
+import type { Limbed, Motion } from '../motion/act.ts';
+import { along, type Ride, riding } from '../motion/held.ts';
 import { act, hands, mouths, upright } from './rig.ts';
 
-export type Carried = readonly Key<Partial<Course>>[];
-const tray = (course: Carried): Limbed => ({
+const tray = (ride: Ride): Limbed => ({
   of: 'hghgyycopy2',
   scale: 0.349,
   ky: 180,
-  path: course.map(([frame, by, hit]) => [frame, { ...by, x: -30 + (by?.x ?? 0), y: 6 + (by?.y ?? 0) }, hit]),
+  path: riding(ride, -30, 6),
 });
-const along = (course: Carried, x: number, y: number) => course.map(([frame, by, hit]) => spot(frame, x + (by?.x ?? 0), y + (by?.y ?? 0), hit));
-export const bearing = (course: Carried, last: number, keys: Motion['keys']): Motion => ({
-  held: { near: along(course, 31, 19), far: along(course, -58, 16) },
+export const bearing = (ride: Ride, last: number, keys: Motion['keys']): Motion => ({
+  held: { near: along(ride, 31, 19), far: along(ride, -58, 16) },
   keys: { near: [0, last].map(frame => [frame, { wrist: -41 }]), far: [0, last].map(frame => [frame, { wrist: 47 }]), ...keys },
 });
 
-const breath: Carried = [[0], [12, { y: -2 }], [25]];
+const breath: Ride = [[0], [12, { y: -2 }], [25]];
 // biome-ignore format: a row for each part
 const serving = bearing(breath, 25, {
   body: [[12, { stretch: 0.007 }]],
@@ -24,7 +23,7 @@ const serving = bearing(breath, 25, {
   hair: [[9, { turn: 0.4 }], [19, { turn: -0.5 }]],
 });
 /** It is heavy: it sinks on one side, then on the other. */
-const tipping: Carried = [[0], [8, { y: 3, turn: -2.4 }], [13, { y: -1 }], [19, { y: 2.4, turn: 2 }], [25]];
+const tipping: Ride = [[0], [8, { y: 3, turn: -2.4 }], [13, { y: -1 }], [19, { y: 2.4, turn: 2 }], [25]];
 // biome-ignore format: a row for each part
 const labouring = bearing(tipping, 25, {
   body: [[8, { stretch: -0.006, lean: -0.8 }], [13, { stretch: 0.008 }], [19, { stretch: -0.004, lean: 0.6 }]],
@@ -32,11 +31,11 @@ const labouring = bearing(tipping, 25, {
   hair: [[10, { turn: -0.8 }], [16, { turn: 0.8 }]],
 });
 
-export const withTray = (course: Carried) =>
+export const withTray = (ride: Ride) =>
   [
     'nearFore',
     'nearHand',
-    tray(course),
+    tray(ride),
     'farHand',
     upright.nose,
     'mouth',
@@ -49,16 +48,9 @@ export const withTray = (course: Carried) =>
     'farArm',
     upright.shadow,
   ] as const;
-const bring = (name: string, motion: Motion, course: Carried, more: { eyes?: string; mouth?: number } = {}) =>
-  act({
-    name,
-    frames: 26,
-    motion,
-    wears: more.eyes ? { eyes: more.eyes } : {},
-    pose: { nearHand: hands.near.grip, mouth: more.mouth ?? mouths.calm },
-    stack: withTray(course),
-  });
+const bring = (name: string, motion: Motion, ride: Ride, mouth: number, eyes: string) =>
+  act({ name, frames: 26, motion, wears: { eyes }, pose: { nearHand: hands.near.grip, mouth }, stack: withTray(ride) });
 export const trays: Classes = [
-  bring('caretakertry', serving, breath),
-  bring('caretakertrytense', labouring, tipping, { eyes: 'doc_01_eyetense', mouth: mouths.tense }),
+  bring('caretakertry', serving, breath, mouths.calm, 'doc_01_eye'),
+  bring('caretakertrytense', labouring, tipping, mouths.tense, 'doc_01_eyetense'),
 ];
