@@ -4,6 +4,7 @@ import type { Layer, Standing } from '../../../stage/index.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
 import { during, ends, except, heard, repeats, together } from '../../motion/scripts.ts';
+import { ground } from './places.ts';
 import { act, mouth, stack } from './rig.ts';
 
 /** Left of her head, and written to be read in a mirror. */
@@ -73,7 +74,7 @@ const hurray: Layer = {
     35: { on: false },
   },
 };
-const shadow: Layer = { of: 'SHADOW22', x: -6.2, y: 240.3, keys: { 10: {}, 18: { scale: 0.7 }, 28: { scale: 1 } } };
+const shadow: Layer = { ...ground, keys: { 10: {}, 18: { scale: 0.64 }, 28: { scale: 0.91 } } };
 
 export const greetingFriends: Classes = [
   act({
