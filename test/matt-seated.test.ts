@@ -68,7 +68,7 @@ test.each([
 ])('%s ends on frame %i as %s begins', (ends, last, begins, held) => {
   const before = pictures(library.create(ends, 'single', last));
   const after = pictures(library.create(begins, 'single', 0));
-  expect(after.map(({ id }) => id)).toContain(held);
+  for (const shown of [before, after]) expect(shown.map(({ id }) => id)).toContain(held);
   const pupil = '_193';
   const jumps = after.flatMap(picture => {
     const same = before.filter(({ id }) => id === picture.id);
