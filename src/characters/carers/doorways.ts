@@ -8,6 +8,7 @@ import { standing } from './places.ts';
 import { act, figures, mouths, resting, upright } from './rig.ts';
 import { bearing, withTray } from './tray.ts';
 
+type Act = Parameters<typeof act>[0];
 /** Her body is drawn in one piece. For walking it comes apart below the hem: the gown hides where the legs begin. */
 const pieces = {
   carerGown: 'M-90-70H110V90L64 102.4C48 111.4 32 115.4 18 115.4C4 115.4-20 112.4-32 106.6L-90 90Z',
@@ -40,8 +41,16 @@ const hurrying: Motion = { held: resting(figures.standing, 'near'), keys: { ...b
 /** The tray must not tip: it stays behind each step, and her arms take the bumps. */
 const balanced: Ride = [[0], [2, { y: -3, turn: 1.4 }], [5, { y: -4, turn: -1.4 }], [8, { y: -3, turn: 1 }], [9]];
 
-const walk = (name: string, motion: Motion, stack: Parameters<typeof act>[0]['stack'], more: Partial<Parameters<typeof act>[0]> = {}) =>
-  act({ name, frames: 10, motion, stack: stack!.flatMap(piece => (piece === 'body' ? [gown, ...strides] : [piece])), ...more });
+/** Her way is short: no blink falls into it. */
+const walk = (name: string, motion: Motion, stack: NonNullable<Act['stack']>) =>
+  act({
+    name,
+    frames: 10,
+    motion,
+    pose: { mouth: mouths.laugh },
+    keys: { eyes: { 0: { start: 12 } } },
+    stack: stack.flatMap(piece => (piece === 'body' ? [gown, ...strides] : [piece])),
+  });
 
 /** where she is on her way, and how large: farther away she is smaller */
 const way = (of: string, from: number, mask: NonNullable<Track['mask']>, path: Readonly<Record<number, Change>>): Track => {
@@ -51,7 +60,7 @@ const way = (of: string, from: number, mask: NonNullable<Track['mask']>, path: R
 
 export const doorways: Classes = [
   ...Object.entries(pieces).map(([name, mask]): Art => ({ name, layers: [{ of: 'Tween20', ...standing.parts.body, mask: { 0: mask } }] })),
-  walk('carerHurrying', hurrying, ['farHand', upright.nose, 'mouth', ...upright.rest], { pose: { mouth: mouths.laugh } }),
+  walk('carerHurrying', hurrying, ['farHand', upright.nose, 'mouth', ...upright.rest]),
   walk('carerServing', bearing(balanced, 9, bobbing), withTray(balanced)),
   {
     name: 'ggfgf',
@@ -64,11 +73,11 @@ export const doorways: Classes = [
       way(
         'carerServing',
         14,
-        { 0: rect(-400, -300, 529.7, 600), 19: null },
+        { 0: rect(-400, -300, 529.7, 600), 18: null },
         {
           14: { x: 151, y: -36, scale: 0.7, jump: true },
-          18: { x: 77, y: -57, scale: 0.76 },
-          20: { x: 57, y: -49, scale: 0.82 },
+          17: { x: 84, y: -53, scale: 0.75 },
+          19: { x: 61, y: -52, scale: 0.8 },
           23: { x: 0, y: 0, scale: 1 },
         },
       ),
