@@ -57,7 +57,7 @@ const cheering: Motion = { keys: {
   nearFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: 12 }], [18, { x: -30, y: -16, turn: 24 }], [22, { x: -26, y: -15, turn: 18 }], [27, { y: -4 }, 'hit']],
   farFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: -12 }], [19, { x: 30, y: -16, turn: -24 }], [23, { x: 26, y: -14, turn: -18 }], [27, { y: -4 }, 'hit']],
 } };
-const jumps = during(10, 28);
+const [stands, jumps] = [except(10, 28), during(10, 28)];
 /** behind her head, so that it covers nobody's face */
 const hurray: Layer = {
   of: 'Hurrayq',
@@ -121,8 +121,22 @@ export const greetingFriends: Classes = [
     motion: cheering,
     hands: { near: { 0: 'cheer', 18: 'thrown', 34: 'rest' }, far: { 0: 'cheer', 18: 'thrown', 34: 'rest' } },
     pose: { mouth: { 0: mouth.rest, 8: mouth.laugh, 39: mouth.rest } },
-    keys: { body: except(10, 28), ...Object.fromEntries(['dress', 'torso', ...stack.legs].map(part => [part, jumps])) },
-    stack: ['nearHand', 'nearFore', 'farHand', 'farFore', ...stack.head, hurray, 'body', 'dress', 'torso', ...stack.arms, ...stack.legs, shadow],
+    keys: { nearShodLeg: stands, farShodLeg: stands, ...Object.fromEntries(stack.legs.map(part => [part, jumps])) },
+    stack: [
+      'nearHand',
+      'nearFore',
+      'farHand',
+      'farFore',
+      ...stack.head,
+      hurray,
+      'dress',
+      'torso',
+      ...stack.arms,
+      'nearShodLeg',
+      'farShodLeg',
+      ...stack.legs,
+      shadow,
+    ],
     scripts: { ...heard('hurrayallSND', 'HurrayAll_Playden', 18), 45: ends('hurrayallSND') },
   }),
 ];
