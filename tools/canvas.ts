@@ -1,7 +1,7 @@
 /** What the stage's painter needs, from a canvas library in place of a page. */
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createCanvas, loadImage, Path2D as NodePath } from '@napi-rs/canvas';
-import type { DrawItem, Image, Pictures, Surroundings } from '../src/stage/index.ts';
+import { type DrawItem, type Image, isOpaque, type Pictures, type Surroundings } from '../src/stage/index.ts';
 
 export class NodeSurroundings implements Surroundings {
   private readonly images = new Map<string, Image>();
@@ -15,7 +15,8 @@ export class NodeSurroundings implements Surroundings {
         const [width, height] = this.pictures.size(id)!;
         const file = ['png', 'jpg'].map(type => new URL(`../www/images/${id}.${type}`, import.meta.url)).find(existsSync);
         const source = file ? await loadImage(file) : box(id, width, height);
-        this.images.set(id, { source: source as unknown as CanvasImageSource, width, height });
+        const opaque = !!file && isOpaque(readFileSync(file));
+        this.images.set(id, { source: source as unknown as CanvasImageSource, width, height, opaque });
       }),
     );
   }

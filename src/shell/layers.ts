@@ -1,6 +1,7 @@
 /** The page's layers, by the ids of their elements. */
 export type LayerId =
   | 'container'
+  | 'margins'
   | 'animation_container'
   | 'canvas'
   | 'dom_overlay_container'

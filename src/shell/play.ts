@@ -6,11 +6,12 @@ import * as outlines from '../library/outlines.ts';
 import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
 import { type SoundId, sounds } from '../library/sounds.ts';
-import { type Clip, Library, listenTo, PagePictures, Painter, reachOf, Stage, Ticker } from '../stage/index.ts';
+import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
 import { layer, showBlackPatch } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
 import type { Files } from './load.ts';
+import { Margins } from './margins.ts';
 import { type Page, together } from './page.ts';
 import { HEIGHT, WIDTH } from './scaling.ts';
 
@@ -34,7 +35,8 @@ export class Play {
   readonly images: ReadonlyMap<string, Blob>;
   readonly links: LinkBar;
   private readonly pictures: PagePictures;
-  private readonly painter: Painter;
+  private readonly painter: Repainter;
+  private readonly margins: Margins;
   private readonly canvas = layer('canvas') as HTMLCanvasElement;
   private readonly context = this.canvas.getContext('2d')!;
   /** pixels of a stage unit */
@@ -44,6 +46,8 @@ export class Play {
   /** what is on the stage, from the back to the front, and whether its pictures are there */
   private screens: readonly Shown[] = [['Welcome']];
   private ready = true;
+  /** what the topmost screen stands before */
+  private behind: readonly DrawItem[] | undefined = undefined;
   /** will be seen soon */
   private coming: readonly Shown[] = [];
 
@@ -62,7 +66,11 @@ export class Play {
     this.library = new Library<Game>(touchable).define(...classes);
     this.stage = new Stage(this.library);
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
-    this.painter = new Painter(this.context, this.pictures);
+    this.painter = new Repainter(this.context, this.pictures);
+    this.margins = new Margins(this.pictures);
+    // while nobody saw it, or the graphics chip was lost, the canvas may have been emptied
+    document.addEventListener('visibilitychange', () => this.painter.forget());
+    this.canvas.addEventListener('contextrestored', () => this.painter.forget());
     listenTo(this.canvas, this.stage, (x, y) => {
       const { left, top, width, height } = this.canvas.getBoundingClientRect();
       return [((x - left) / width) * WIDTH, ((y - top) / height) * HEIGHT];
@@ -77,7 +85,8 @@ export class Play {
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
     // behind the portrait hint nobody sees how sharp they are
-    if (this.around.page.lockGame === null) void this.prepare(scale);
+    if (this.around.page.lockGame === null) void this.prepare(scale).then(() => this.painter.forget());
+    this.painter.forget();
     this.draw();
   }
 
@@ -113,6 +122,7 @@ export class Play {
     const screens = this.stage.root.children.map(screen => shown(screen as Clip));
     if (screens.join() !== this.screens.join()) {
       this.screens = screens;
+      this.behind = undefined;
       this.coming = this.coming.filter(([name]) => !screens.some(screen => screen[0] === name));
       this.ready = false;
       void this.prepare().then(() => {
@@ -123,9 +133,14 @@ export class Play {
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
     if (!this.ready) return;
-    const [x, y] = this.scale;
-    // a background may be missing
-    this.context.clearRect(0, 0, this.canvas.width, this.canvas.height);
-    this.painter.paint(this.stage.draw().items, [x, 0, 0, y, 0, 0]);
+    const items = this.items();
+    this.margins.show(items, !!this.behind?.length);
+    this.painter.paint(items, this.scale);
+  }
+  /** Behind a popup everything stands still. */
+  private items(): readonly DrawItem[] {
+    const screens = this.stage.root.children as readonly Clip[];
+    this.behind ??= screens.slice(0, -1).flatMap(screen => itemsOf(screen));
+    return [...this.behind, ...screens.slice(-1).flatMap(screen => itemsOf(screen))];
   }
 }

@@ -3,19 +3,24 @@ import type { Page } from './page.ts';
 
 export const WIDTH = 800;
 export const HEIGHT = 480;
-/** 3 fills the window, 1 keeps the shape */
+/** 3 fills the window as far as shapes allow, 1 keeps the shape */
 export type ScaleType = 1 | 3;
+
+/** how much longer one side may be drawn than the other before everybody looks too wide or too thin */
+const MOST: Readonly<Record<ScaleType, number>> = { 1: 1, 3: 1.1 };
 
 /** How large the stage is shown, in pixels of the page, and how many of the screen's pixels a unit gets. */
 export function stretched(type: ScaleType, width: number, height: number, pixelRatio = 1) {
-  let [x, y] = [width / WIDTH, height / HEIGHT];
-  if (type === 1) x = y = Math.min(x, y);
-  return {
-    shown: [WIDTH * x, HEIGHT * y] as const,
+  const most = MOST[type] * Math.min(width / WIDTH, height / HEIGHT);
+  const side = (units: number, window: number) => {
+    const scale = Math.min(window / units, most);
     // a fraction may come out a hair below its whole number
-    buffer: [Math.floor(WIDTH * pixelRatio * x + 1e-6), Math.floor(HEIGHT * pixelRatio * y + 1e-6)] as const,
-    scale: [pixelRatio * x, pixelRatio * y] as const,
+    const pixels = Math.floor(units * scale * pixelRatio + 1e-6);
+    // where it ends within the window, it ends on a whole pixel: else all of it would be blurred
+    return { scale: pixelRatio * scale, pixels, shown: scale < window / units ? pixels / pixelRatio : window };
   };
+  const [x, y] = [side(WIDTH, width), side(HEIGHT, height)];
+  return { shown: [x.shown, y.shown], buffer: [x.pixels, y.pixels], scale: [x.scale, y.scale] } as const;
 }
 
 /** Keeps the stage as large as the window, and the game to landscape. */
@@ -47,6 +52,7 @@ export class Scaling {
     if (canvas.width !== buffer[0] || canvas.height !== buffer[1]) [canvas.width, canvas.height] = buffer;
     for (const id of ['canvas', 'animation_container', 'dom_overlay_container', 'preloader_wynna', 'splash-screen', 'portraitHint'] as const)
       Object.assign(layer(id).style, { width: `${shown[0]}px`, height: `${shown[1]}px` });
+    show('margins', this.type === 3);
     const { clientWidth, clientHeight } = layer('container');
     this.turn(clientHeight > clientWidth);
     this.rescale(scale);

@@ -28,8 +28,9 @@ export { apply, identity, type Matrix, type Place, type Point, placeMatrix, time
 export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './node.ts';
 export { inside, outlineBox, oval, polygon, rect } from './outline.ts';
 export { PagePictures } from './page-pictures.ts';
-export { type Image, isFaint, Painter, type Surroundings } from './painter.ts';
+export { type Image, isFaint, isOpaque, Painter, type Surroundings } from './painter.ts';
 export { type Reach, reachOf } from './reach.ts';
+export { Repainter } from './repainter.ts';
 export { Playing, SoundPlayer } from './sound.ts';
 export { makeButton, Stage } from './stage.ts';
 export { Ticker } from './ticker.ts';

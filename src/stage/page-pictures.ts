@@ -1,5 +1,5 @@
 import type { Pictures } from './library.ts';
-import type { Image, Surroundings } from './painter.ts';
+import { type Image, isOpaque, type Surroundings } from './painter.ts';
 import type { Reach } from './reach.ts';
 
 /** pixels of the canvas for a unit of the stage, across and down */
@@ -16,6 +16,8 @@ function sizeFor(scale: number, density: Density): Density {
 }
 
 const AT_ONCE = 4;
+/** in its own pixels: only such a picture can hide much */
+const LARGE = 100_000;
 
 /**
  * A page's pictures: kept as the small files that they came in, and decoded for the screens that show them, at the very
@@ -70,8 +72,9 @@ export class PagePictures implements Surroundings {
     const [resizeWidth, resizeHeight] = [width * across, height * down].map(side => Math.max(1, Math.round(side)));
     try {
       const source = await createImageBitmap(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
+      const opaque = width * height > LARGE && isOpaque(new Uint8Array(await file.slice(0, 26).arrayBuffer()));
       this.decoded.get(id)?.source.close();
-      this.decoded.set(id, { source, width, height, density: across, key });
+      this.decoded.set(id, { source, width, height, density: across, opaque, key });
     } catch {
       this.files.delete(id); // broken: it stays unseen, and the game goes on
     }
@@ -84,8 +87,8 @@ export class PagePictures implements Surroundings {
     return image;
   };
   path = (outline: string): Path2D => new Path2D(outline);
-  canvas = (width: number, height: number) => {
+  canvas = (width: number, height: number, willReadFrequently = false) => {
     const surface = Object.assign(document.createElement('canvas'), { width, height });
-    return { surface, context: surface.getContext('2d', { willReadFrequently: true })! };
+    return { surface, context: surface.getContext('2d', { willReadFrequently })! };
   };
 }

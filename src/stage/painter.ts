@@ -9,7 +9,11 @@ export interface Image {
   height: number;
   /** pixels of the source for a unit of the picture, unless it is 1 */
   density?: number;
+  /** it has no clear parts: nothing shows through */
+  opaque?: boolean;
 }
+/** Tells the same by the first bytes of a file: a photograph has none, and a drawing without any is saved without room for them. */
+export const isOpaque = (file: Uint8Array): boolean => file[0] === 0xff || file[25] === 2;
 type Canvas = CanvasRenderingContext2D;
 
 /** What differs between a page and a canvas library. */
@@ -17,8 +21,8 @@ export interface Surroundings {
   /** the decoded image of a picture, or none yet: it then draws nothing */
   image(id: string): Image | undefined;
   path(outline: string): Path2D;
-  /** an empty drawing surface, for pictures in other colours */
-  canvas(width: number, height: number): { surface: CanvasImageSource; context: Canvas };
+  /** an empty drawing surface; "read" if its pixels will be asked for */
+  canvas(width: number, height: number, read?: boolean): { surface: CanvasImageSource; context: Canvas };
 }
 
 const fills = new WeakMap<Drawn, string | CanvasGradient>();
@@ -95,7 +99,7 @@ export class Painter {
     const image = this.around.image(id);
     if (!image) return undefined;
     const [width, height] = [Math.ceil(image.width), Math.ceil(image.height)];
-    const { surface, context } = this.around.canvas(width, height);
+    const { surface, context } = this.around.canvas(width, height, true);
     context.drawImage(image.source, 0, 0, image.width, image.height);
     const pixels = context.getImageData(0, 0, width, height);
     const colour = recolour(tint);

@@ -13,7 +13,7 @@ function player(page: Page) {
     // a new screen can't be touched before it is seen
     await page.waitForTimeout(100);
     await page.waitForFunction("canvas.style.pointerEvents === ''");
-    const surface = (await page.locator('canvas').boundingBox())!;
+    const surface = (await page.locator('#canvas').boundingBox())!;
     await page.touchscreen.tap(surface.x + (x * surface.width) / 800, surface.y + (y * surface.height) / 480);
   };
   /** on a clip where it takes the press, near its middle */

@@ -1,0 +1,43 @@
+import { type DrawItem, Painter, type Surroundings } from '../stage/index.ts';
+import { layer } from './layers.ts';
+import { HEIGHT, WIDTH } from './scaling.ts';
+
+/** Drawn so small, and then twice as large again and again, a picture is blurred on every browser. */
+const SMALLEST = 25;
+const LARGEST = 400;
+
+/** What a phone's window has left beside the stage: the screen's own backdrop, blurred and a little darker, as one still picture. */
+export class Margins {
+  private shown = '';
+  constructor(private readonly pictures: Surroundings) {}
+
+  /** takes what the stage shows, from the back to the front, and whether a popup darkens it */
+  show(items: readonly DrawItem[], darkened: boolean): void {
+    layer('margins').classList.toggle('darkened', darkened);
+    const end = items.findIndex(item => !this.spans(item));
+    const backdrop = items.slice(0, end < 0 ? items.length : end);
+    const shown = backdrop.map(item => (item.kind === 'picture' ? item.id : '')).join();
+    if (!shown || shown === this.shown) return;
+    this.shown = shown;
+
+    const canvas = (width: number) => this.pictures.canvas(width, (width * HEIGHT) / WIDTH);
+    let { surface, context } = canvas(SMALLEST);
+    const scale = SMALLEST / WIDTH;
+    new Painter(context, this.pictures).paint(backdrop, [scale, 0, 0, scale, 0, 0]);
+    for (let width = 2 * SMALLEST; width <= LARGEST; width *= 2) {
+      const larger = canvas(width);
+      larger.context.imageSmoothingQuality = 'high';
+      larger.context.drawImage(surface, 0, 0, width, (width * HEIGHT) / WIDTH);
+      ({ surface, context } = larger);
+    }
+    context.fillStyle = 'rgba(12, 50, 60, 0.18)';
+    context.fillRect(0, 0, LARGEST, LARGEST);
+    layer('margins').replaceChildren(surface as HTMLCanvasElement);
+  }
+
+  /** a picture from the stage's left side to its right */
+  private spans(item: DrawItem): boolean {
+    const picture = item.kind === 'picture' && this.pictures.image(item.id);
+    return !!picture && item.m[4] <= 0 && item.m[4] + item.m[0] * picture.width >= WIDTH;
+  }
+}
