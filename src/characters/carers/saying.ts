@@ -19,7 +19,7 @@ interface Saying extends Standing {
   /** It begins to grow, has grown, begins to shrink and is gone. */
   frames: readonly [from: number, grown: number, until: number, end: number];
 }
-/** She is turned over in every room, and her words with her: so they read from left to right. */
+/** She is turned over in every room, and her words with her: so they read from left to right. Where she leans, they lean back. */
 export const saying = ({ says: [of, start], frames, ...place }: Saying) => {
   const [corner, small, full] = bubbles[of];
   return bubble({ of, start, ky: 180, ...corner, ...place, small: { scale: small }, full: { scale: full }, frames });
