@@ -77,4 +77,13 @@ export const moodsAhead: Classes = [
   actSeated({ name: 'avatensecopy', frames: 20, motion: worrying, ...tense }),
   actSeated({ name: 'avasobcopy', frames: 20, motion: sobbing, ...sobs }),
   actSeated({ name: 'avaclapcopy', frames: 17, motion: clapping, pose: claps }),
+
+  // a still picture of her, whose eyes blink
+  {
+    name: 'avanormalcopy5',
+    layers: [
+      { of: 'bellaeye', x: -0.3, y: -76.5, sx: 1.069, sy: 1.418 },
+      { of: '_537a', x: -98.3, y: -172.9, scale: 0.317 },
+    ],
+  },
 ];
