@@ -1,59 +1,15 @@
-/** The ball that must not be dropped. It goes round, to Ethan, to Ava and back to Wynna; and later to and fro with Ethan. Who plays is drawn in here, where the room holds them at other times. */
+/** The ball that must not be dropped. It goes round, to Ethan, to Ava and back to Wynna; and later to and fro with Ethan. */
 import type { Classes } from '../../../library/game.ts';
-import type { Key as Change, Track } from '../../../stage/index.ts';
-import { type Course, curve, type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
+import { type Motion, spot } from '../../motion/act.ts';
 import { heard, together } from '../../motion/scripts.ts';
-import { front } from './places.ts';
-import { act, mouth, stack } from './rig.ts';
+import { both, chest, grip, holds, lap, playing, plays, type Way, withBall } from './ball.ts';
+import { mouth } from './rig.ts';
 
-const places = {
-  ethan: { x: 224.7, y: 64.2, sx: 1.594, sy: 1.594, kx: 0, ky: 180 },
-  ava: { x: -231.2, y: 101.9, scale: 1.342 },
-} as const;
-/** another child's act, from one frame to another */
-const plays = (who: keyof typeof places, of: string, from: number, until: number, showing: Change = { mode: 'synched', loop: false }): Track => ({
-  of,
-  ...places[who],
-  keys: { 0: { on: false }, [from]: { on: true, start: 0, ...showing }, [until]: { on: false } },
-});
-/** Ethan holds the ball and waits. */
-const still: Change = { mode: 'single' };
-
-/** there between some frames */
-const only = (spans: readonly (readonly [from: number, until: number])[]) => ({
-  0: { on: false },
-  ...Object.fromEntries(spans.flatMap(([from, until]) => [[from, { on: true }] as const, [until, { on: false }] as const])),
-});
-const never = (spans: readonly (readonly [from: number, until: number])[]) =>
-  Object.fromEntries(spans.flatMap(([from, until]) => [[from, { on: false }] as const, [until, { on: true }] as const]));
-const arm = (side: 'near' | 'far', spans: Parameters<typeof only>[0]): Limbed => ({ part: `${side}Arm`, ...front[`${side}Arm`], keys: only(spans) });
-
-type Path = readonly Key<Course>[];
-/** Her hands lie on the ball wherever it goes. */
-const holds = (path: Path, side: 'near' | 'far', from: number, until: number) =>
-  Array.from({ length: until - from + 1 }, (_, i): Key<Spot> => {
-    const [x, y] = ['x', 'y'].map(field => curve(path, field, from + i));
-    return spot(from + i, x + (side === 'near' ? -36 : 36), y + 6);
-  });
-const grip = { wrist: -70 };
-
-const chest = { x: 0, y: 78 };
-const lap = { x: 0, y: 106 };
 // biome-ignore format: a row for each stretch
-const round: Path = [
+const round: Way = [
   [0, chest], [7, lap], [10, { x: 62, y: 62 }], [12, { x: 118, y: 46 }], [15, { x: 185.5, y: 97.2 }, 'hit'],
   [71, { x: -135, y: 80 }], [74, { x: -98, y: 58 }], [77, { x: -62, y: 84 }, 'hit'], [80, { x: -30, y: 96 }], [85, chest],
 ];
-const inFront = {
-  near: [
-    [8, 22],
-    [28, 56],
-  ],
-  far: [
-    [41, 56],
-    [60, 83],
-  ],
-} as const;
 /** Off it flies, and up she goes after it. "To me!" She snaps at it as it flies by, and hugs nothing at all; then Ava has to hear it: "to me!" */
 // biome-ignore format: a row for each part
 const passingRound: Motion = {
@@ -72,25 +28,13 @@ const passingRound: Motion = {
 };
 
 // biome-ignore format: a row for each stretch
-const toAndFro: Path = [
+const toAndFro: Way = [
   [0, chest], [7, lap], [10, { x: 62, y: 62 }], [12, { x: 118, y: 46 }], [15, { x: 185.5, y: 97.2 }, 'hit'],
   [45, { x: 113, y: 85 }], [48, { x: 52, y: 58 }], [51, { x: 6, y: 104 }, 'hit'], [53, { x: 16, y: 44 }], [55, { x: 2, y: 88 }, 'hit'], [57, { x: 0, y: 86 }], [60, chest],
   [65, lap], [68, { x: 62, y: 58 }], [70, { x: 120, y: 38 }], [73, { x: 185.5, y: 97.2 }, 'hit'],
   [103, { x: 113, y: 85 }], [106, { x: 48, y: 56 }], [109, { x: 0, y: 100 }, 'hit'], [113, { x: -4, y: 104 }], [118, { x: 0, y: 70 }], [120, { x: 0, y: 70 }],
   [126, { x: -6, y: 102 }], [127, { x: -6, y: 102 }], [130, { x: 66, y: 66 }], [132, { x: 124, y: 52 }], [135, { x: 185.5, y: 97.2 }, 'hit'],
 ];
-const before = {
-  near: [
-    [8, 26],
-    [66, 76],
-    [104, 108],
-    [127, 148],
-  ],
-  far: [
-    [17, 26],
-    [136, 148],
-  ],
-} as const;
 /**
  * She throws and claps, and crouches like a goalkeeper: it jumps out of her hands all the same, and she hugs it. Off with
  * it; will he have it? He has! It comes back with a thump. "Stop!" Away with the hot thing, and she giggles.
@@ -117,99 +61,50 @@ const passingBack: Motion = {
   },
 };
 
-const ball = (path: Path, spans: Parameters<typeof only>[0]): Limbed => ({ path, of: 'mc_boll', scale: 0.977, keys: only(spans) });
-
-/** She has it, and can hardly wait: it goes up and down with her breath, and her toes with it. */
-const breath: Path = [
-  [0, chest],
-  [11, { x: 1, y: 76 }],
-  [15, { x: 1, y: 76.6 }],
-  [24, chest],
-];
-// biome-ignore format: a row for each part
-const holding: Motion = {
-  keys: {
-    body: [[10, { stretch: 0.012 }], [13, { stretch: 0.012, lean: 0.4 }]],
-    head: [[3, { turn: -0.4 }], [12, { turn: 2.7, y: -1 }], [15, { turn: 2.7, y: -0.4 }]],
-    near: [[0, grip], [24, grip]],
-    far: [[0, grip], [24, grip]],
-  },
-  held: { near: holds(breath, 'near', 0, 24), far: holds(breath, 'far', 0, 24) },
-};
-
-const both = <Pose>(hand: Pose) => ({ near: hand, far: hand });
+const { rest, laugh } = mouth;
+/** holds it, and looks at her */
+const waits = { mode: 'single' } as const;
 
 export const passing: Classes = [
-  act({
-    name: 'bodyBabynormalcopy7',
-    frames: 25,
-    motion: holding,
-    hands: both('ball'),
-    stack: ['nearHand', 'farHand', ball(breath, [[0, 25]]), 'nearFore', 'farFore', ...stack.head, 'body', ...stack.arms],
-  }),
-  act({
+  withBall,
+  playing({
     name: 'bodyBabyball',
     frames: 86,
     motion: passingRound,
+    ball: round,
+    hers: [0, 15, 72],
+    swings: { near: [8, 22, 28, 56], far: [41, 56, 60, 83] },
     eyes: { 0: 'Eyefrontblink', 7: 'Eyefrontblinkleftcopy2', 38: 'Eyefrontblinkr', 82: 'Eyefrontblink' },
     hands: both({ 0: 'ball', 11: 'wave', 22: 'rest', 28: 'wave', 43: 'rest', 60: 'wave', 77: 'ball' }),
-    pose: { mouth: { 0: mouth.rest, 7: mouth.laugh, 29: mouth.rest } },
-    keys: { nearArm: never(inFront.near), farArm: never(inFront.far) },
-    stack: [
+    pose: { mouth: { 0: rest, 7: laugh, 29: rest } },
+    friends: [
       plays('ethan', 'ethannormalsasa', 0, 29),
       plays('ethan', 'ethannormalsasacopy', 29, 86),
       plays('ava', 'ava3thnormalball', 0, 31, { mode: 'synched' }),
       plays('ava', 'ava3thnormalballcopy', 31, 59),
       plays('ava', 'ava3thnormalballcopy2', 59, 86),
-      'nearHand',
-      'farHand',
-      ball(round, [
-        [0, 15],
-        [72, 86],
-      ]),
-      'nearFore',
-      'farFore',
-      ...stack.head,
-      arm('near', inFront.near),
-      arm('far', inFront.far),
-      'body',
-      ...stack.arms,
     ],
-    scripts: together(...[21, 49, 73].map((from, i) => heard('ballthrowSND', 'BallThrow_Playden', from, [29, 56, 81][i]))),
+    scripts: together(...Object.entries({ 21: 29, 49: 56, 73: 81 }).map(([from, until]) => heard('ballthrowSND', 'BallThrow_Playden', +from, until))),
   }),
-  act({
+  playing({
     name: 'bodyBabyballpassfromavacopy2',
     frames: 150,
     motion: passingBack,
+    ball: toAndFro,
+    hers: [0, 15, 46, 73, 104, 135],
+    swings: { near: [8, 26, 66, 76, 104, 108, 127, 148], far: [17, 26, 136, 148] },
     eyes: 'Eyefrontblinkleftcopy2',
     hands: both({ 0: 'ball', 11: 'wave', 55: 'ball', 69: 'wave', 76: 'flat', 94: 'wave', 109: 'ball', 131: 'wave', 135: 'flat', 146: 'rest' }),
-    pose: { mouth: { 0: 1, 7: 7, 29: 1, 41: 7, 60: 1, 65: 7, 87: 1, 99: 7, 120: 1, 127: 7, 149: 1 } },
-    keys: { nearArm: never(before.near), farArm: never(before.far) },
-    stack: [
-      ...[0, 58, 120].map(from => plays('ethan', 'ethannormalsasa', from, from + 29)),
-      ...[
-        [29, 32],
-        [87, 90],
-        [149, 150],
-      ].map(([from, until]) => plays('ethan', 'ethannormalsasacopy', from, until, still)),
-      ...[
-        [32, 58],
-        [90, 120],
-      ].map(([from, until]) => plays('ethan', 'ethannormalsasacopy2', from, until)),
-      'nearHand',
-      'farHand',
-      ball(toAndFro, [
-        [0, 15],
-        [46, 73],
-        [104, 135],
-      ]),
-      'nearFore',
-      'farFore',
-      ...stack.head,
-      arm('near', before.near),
-      arm('far', before.far),
-      'body',
-      ...stack.arms,
+    pose: { mouth: { 0: rest, 7: laugh, 29: rest, 41: laugh, 60: rest, 65: laugh, 87: rest, 99: laugh, 120: rest, 127: laugh, 149: rest } },
+    friends: [
+      plays('ethan', 'ethannormalsasa', 0, 29),
+      plays('ethan', 'ethannormalsasacopy', 29, 32, waits),
+      plays('ethan', 'ethannormalsasacopy2', 32, 58),
+      plays('ethan', 'ethannormalsasa', 58, 87),
+      plays('ethan', 'ethannormalsasacopy', 87, 90, waits),
+      plays('ethan', 'ethannormalsasacopy2', 90, 120),
+      plays('ethan', 'ethannormalsasa', 120, 149),
+      plays('ethan', 'ethannormalsasacopy', 149, 150, waits),
     ],
   }),
 ];
