@@ -2,7 +2,8 @@
 import type { Classes } from '../../../library/game.ts';
 import { oval } from '../../../stage/index.ts';
 import { type Limbed, type Motion, spot } from '../../motion/act.ts';
-import { act, mouth } from './rig.ts';
+import { tasting } from './eating.ts';
+import { act } from './rig.ts';
 
 /** The whole mouth round it, a bite; and she melts as it does, her cheek in her hand, until she wakes and looks at it again. */
 // biome-ignore format: a row for each part
@@ -35,14 +36,5 @@ export const chocolate: Classes = [
       [5.4, -20.6, 4.4, 3.2],
     ].map(([x, y, rx, ry]) => ({ draw: oval(x, y, rx, ry), fill: '#8C5230' })),
   },
-  act({
-    name: 'bodyBabychoco',
-    frames: 58,
-    motion: savouring,
-    eyes: 'Eyefrontblinkdown',
-    hands: { near: 'pinch' },
-    pose: { mouth: { 0: 1, 7: 8, 15: 1, 28: 8, 32: 1, 36: 8, 40: 1, 45: 8, 49: 1, 53: 8, 57: mouth.rest } },
-    keys: { eyes: { 23: { mode: 'single', start: 4 }, 25: { start: 7 }, 48: { start: 4 }, 50: { start: 10 }, 51: { mode: 'own' } } },
-    stack: ['nearHand', bar, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', smears, 'face', 'body', 'farArm', 'nearArm'],
-  }),
+  act({ name: 'bodyBabychoco', motion: savouring, ...tasting([23, 48], bar, smears) }),
 ];

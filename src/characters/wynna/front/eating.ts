@@ -4,7 +4,20 @@ import { stops } from '../../../library/scenery.ts';
 import { poses } from '../../../library/stills.ts';
 import { type Limbed, type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
-import { act, mouth } from './rig.ts';
+import { act, type FrontAct, mouth, stack } from './rig.ts';
+
+/** A bite on frame 15 and four times chewed, with her eyes shut over it for a while: what she holds, and what it leaves on her face. */
+export const tasting = ([shut, open]: readonly [number, number], food: Limbed, ...traces: readonly Limbed[]) =>
+  ({
+    frames: 58,
+    eyes: 'Eyefrontblinkdown',
+    hands: { near: 'pinch' },
+    pose: { mouth: Object.fromEntries([0, 7, 15, 28, 32, 36, 40, 45, 49, 53, 57].map((frame, i) => [frame, i % 2 ? mouth.round : mouth.rest])) },
+    keys: {
+      eyes: { [shut]: { mode: 'single', start: 4 }, [shut + 2]: { start: 7 }, [open]: { start: 4 }, [open + 2]: { start: 10 }, [open + 3]: { mode: 'own' } },
+    },
+    stack: ['nearHand', food, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', ...traces, 'face', 'body', ...stack.arms],
+  }) satisfies Partial<FrontAct>;
 
 /** Up with it, in with it, a tug; and while she chews, shoulders, head and what is left of the fry dance. */
 // biome-ignore format: a row for each part
@@ -45,26 +58,8 @@ export const eating: Classes = [
   act({
     name: 'bodyBabyeat',
     in: 'nursery',
-    frames: 58,
     motion: relishing,
-    eyes: 'Eyefrontblinkdown',
-    hands: { near: 'pinch' },
-    pose: {
-      mouth: {
-        0: mouth.rest,
-        7: mouth.round,
-        15: mouth.rest,
-        28: mouth.round,
-        32: mouth.rest,
-        36: mouth.round,
-        40: mouth.rest,
-        45: mouth.round,
-        49: mouth.rest,
-        53: mouth.round,
-        57: mouth.rest,
-      },
-    },
-    keys: { eyes: { 24: { mode: 'single', start: 4 }, 26: { start: 7 }, 47: { start: 4 }, 49: { start: 10 }, 50: { mode: 'own' } } },
+    ...tasting([24, 48], fry),
     scripts: {
       0: g => void g.eatCount++,
       // the others are busy for long: later she chews without a sound
@@ -73,7 +68,6 @@ export const eating: Classes = [
       },
       57: g => g.stopSound(g.eatSND),
     },
-    stack: ['nearHand', fry, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', 'face', 'body', 'farArm', 'nearArm'],
   }),
   {
     name: 'glass111copy', // it empties as she drinks
