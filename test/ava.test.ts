@@ -44,6 +44,8 @@ test('there is one ball, and it never jumps from hand to hand', () => {
 test('what she has caught, she holds where she throws it from', () => {
   const [[held]] = [balls('ava3thnormalcopy', 0)];
   for (const [name, frame] of [
+    // where the counting ends the game, and where she goes on to throw
+    ['ava3thnormalballcopy', 24],
     ['ava3thnormalballcopy', 27],
     ['ava3thnormalballcopy2', 0],
   ] as const)

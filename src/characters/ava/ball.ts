@@ -57,13 +57,13 @@ const hoping: Motion = { keys: {
 /** Late she sees that it comes to her: oh! Then all of her goes to meet it, and she hugs it with her cheek on it. */
 // biome-ignore format: a row for each part
 const catching: Motion = { keys: {
-  body: [[5, { stretch: 0.012, lean: 1 }], [9, { stretch: -0.03, lean: -2 }], [15, { stretch: 0.01, lean: 5, sway: 10, drop: 4 }, 'hit'], [17, { stretch: -0.02, lean: 3, sway: 6, drop: 6 }], [21, { stretch: 0.02, lean: -2 }], [26, { stretch: -0.004 }]],
-  head: [[4, { slide: 3 }], [6, { turn: 2, slide: 4 }], [10, { turn: -8, y: -4, slide: 4, nod: -2 }], [15, { turn: 6, x: 4, slide: 3 }], [18, { turn: 13, x: 2, y: 6 }], [21, { turn: 10, x: 1, y: 6, nod: 2 }], [24, { turn: 2, y: 2 }], [28]],
+  body: [[5, { stretch: 0.012, lean: 1 }], [9, { stretch: -0.03, lean: -2 }], [15, { stretch: 0.01, lean: 5, sway: 10, drop: 4 }, 'hit'], [17, { stretch: -0.02, lean: 3, sway: 6, drop: 6 }], [20, { stretch: 0.02, lean: -2 }], [24]],
+  head: [[4, { slide: 3 }], [6, { turn: 2, slide: 4 }], [10, { turn: -8, y: -4, slide: 4, nod: -2 }], [15, { turn: 6, x: 4, slide: 3 }], [18, { turn: 13, x: 2, y: 6 }], [20, { turn: 11, x: 1, y: 6, nod: 2 }], [25]],
   mouth: [[8], [10, { wide: -0.3, tall: 0.1 }], [13], [15, { wide: 0.08, tall: 0.1 }], [20]],
   near: [[8], [10, { shrug: 6 }], [13, { wrist: -70 }], [15, { wrist: -60 }], [20, grip.near], [29, grip.near]],
-  far: [[5, { arm: 2, elbow: 4 }], [9, { shrug: 6, arm: 18, elbow: 40, wrist: 40 }], [13, { shrug: 2, arm: 28, elbow: 4, wrist: 66 }], [15, { arm: 42, elbow: -76, wrist: 190 }, 'hit'], [18, { shrug: 3, arm: 20, elbow: -84, wrist: 236 }], [22, { shrug: 3, arm: 12, elbow: -82, wrist: 246 }], [27, gripped], [29, gripped]],
-}, held: { near: [spot(0, ...near), spot(8, -44, 106), spot(13, 26, 86), spot(15, 48, 92, 'hit'), spot(17, 30, 96), spot(20, -2, 90), spot(22, -2, 91), spot(27, ...held.near), spot(29, ...held.near)] } };
-const caught = ball([spot(15, 76, 86, 'hit'), spot(17, 60, 92), spot(20, 28, 86), spot(27, ...held.ball), spot(29, ...held.ball)], {
+  far: [[5, { arm: 2, elbow: 4 }], [9, { shrug: 6, arm: 18, elbow: 40, wrist: 40 }], [13, { shrug: 2, arm: 28, elbow: 4, wrist: 66 }], [15, { arm: 42, elbow: -76, wrist: 190 }, 'hit'], [18, { shrug: 3, arm: 20, elbow: -84, wrist: 236 }], [20, { shrug: 3, arm: 12, elbow: -82, wrist: 246 }], [24, gripped], [29, gripped]],
+}, held: { near: [spot(0, ...near), spot(8, -44, 106), spot(13, 26, 86), spot(15, 48, 92, 'hit'), spot(17, 30, 96), spot(19, -2, 90), spot(20, -2, 90), spot(24, ...held.near), spot(29, ...held.near)] } };
+const caught = ball([spot(15, 76, 86, 'hit'), spot(17, 60, 92), spot(19, 28, 86), spot(20, 28, 86), spot(24, ...held.ball), spot(29, ...held.ball)], {
   0: { on: false },
   15: { on: true },
 });
@@ -101,7 +101,7 @@ export const ballGames: Classes = [
     frames: 30,
     motion: catching,
     stack: withBall(caught, stacks.beforeOnLegs),
-    pose: { nearHand: { 15: hand.hold }, farHand: { 11: hand.open }, mouth: { 9: mouth.laugh, 27: mouth.calm } },
+    pose: { nearHand: { 15: hand.hold }, farHand: { 11: hand.open }, mouth: { 9: mouth.laugh, 24: mouth.calm } },
   }),
   act({
     name: 'ava3thnormalballcopy2',
