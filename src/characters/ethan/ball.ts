@@ -1,8 +1,8 @@
 /** Ethan and the ball, as Wynna's ball games show him: he is up on his toes before it comes, and flings all of himself after it. */
 import type { Classes } from '../../library/game.ts';
-import { apply } from '../../stage/index.ts';
-import { type Course, type Key, type Limbed, type Motion, type Spot, spot } from '../motion/act.ts';
-import { inverse } from '../motion/turns.ts';
+import { unapply } from '../../stage/index.ts';
+import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
+import { along, type Ride } from '../motion/held.ts';
 import { bending, figure, onCarpet, onFeet, poses, shadow, stacks, type Worn } from './rig.ts';
 
 const { mouth, nearHand, farHand } = poses;
@@ -13,16 +13,16 @@ const resting = { x: 24.6, y: 46.3, turn: 34.8 };
 const ball = (path: Path, keys?: Limbed['keys']): Limbed => ({ path, of: 'mc_boll', scale: 0.608, keys });
 
 /** The hands go with the ball, one on each side of it. */
-const toFigure = inverse(figure.space!);
-const beside = (path: Path, dx: number, dy: number) =>
-  path.map(([frame, { x = 0, y = 0 } = {}, hit]): Key<Spot> => {
-    const [u, v] = apply(toFigure, x, y);
-    return [frame, { x: u + dx, y: v + dy }, hit];
+function holding(path: Path) {
+  const drawn = path.map(([frame, at, hit]): Ride[number] => {
+    const [x, y] = unapply(figure.space!, at!.x!, at!.y!)!;
+    return [frame, { x, y }, hit];
   });
-const holding = (path: Path) => ({ near: beside(path, -38, 0), far: beside(path, 31, -4) });
+  return { near: along(drawn, -38, 0), far: along(drawn, 31, -4) };
+}
 const grip = { near: { wrist: -20 }, far: { wrist: -130 } };
 /** where his hands are at rest */
-const loose = { near: { x: -51.54, y: 92.79 }, far: { x: 94.32, y: 85.13 } };
+const loose = { near: figure.near.joints[2], far: figure.far.joints[2] };
 
 const breath: Path = [
   [0, resting],
@@ -55,8 +55,8 @@ const catching: Motion = {
     far: [[0], [6, { wrist: -10 }], [11, { wrist: -90 }], [14, { wrist: -100 }], [16, grip.far, 'hit'], [30, grip.far]],
   },
   held: {
-    near: [[0, loose.near], spot(5, -58, 96), spot(11, -2, 46), spot(13, -6, 50), ...holding(caught).near],
-    far: [[0, loose.far], spot(5, 90, 104), spot(11, 112, 40), spot(13, 114, 44), ...holding(caught).far],
+    near: [spot(0, ...loose.near), spot(5, -58, 96), spot(11, -2, 46), spot(13, -6, 50), ...holding(caught).near],
+    far: [spot(0, ...loose.far), spot(5, 90, 104), spot(11, 112, 40), spot(13, 114, 44), ...holding(caught).far],
   },
 };
 
@@ -78,12 +78,20 @@ const throwing: Motion = {
     nearFoot: [[9], [13, { x: -18, y: -26 }], [15, { x: -16, y: -24 }], [18, { y: 0 }, 'hit']],
   },
   held: {
-    near: [...hands.near, spot(12, 58, 46), spot(15, 54, 50), spot(19, -30, 80), spot(22, -56, 98), [26, loose.near]],
-    far: [...hands.far, spot(12, 130, 26), spot(15, 128, 32), spot(19, 106, 70), spot(22, 92, 90), [26, loose.far]],
+    near: [...hands.near, spot(12, 58, 46), spot(15, 54, 50), spot(19, -30, 80), spot(22, -56, 98), spot(26, ...loose.near)],
+    far: [...hands.far, spot(12, 130, 26), spot(15, 128, 32), spot(19, 106, 70), spot(22, 92, 90), spot(26, ...loose.far)],
   },
 };
 
-const flat = { nearHand: nearHand.flat, nearArm: 1, farHand: farHand.flat } as const;
+const [empty, full] = (['rest', 'flat'] as const).map((hand, nearArm) => ({ nearHand: nearHand[hand], nearArm, farHand: farHand[hand] }));
+/** his hands from the beginning, and from a frame on */
+const changing = (first: typeof full, frame: number, then: typeof full) => ({
+  nearHand: { 0: first.nearHand, [frame]: then.nearHand },
+  nearArm: { 0: first.nearArm, [frame]: then.nearArm },
+  farHand: { 0: first.farHand, [frame]: then.farHand },
+});
+const withBall = (...its: Parameters<typeof ball>): readonly (Worn | Limbed)[] => ['nearHand', 'nearFore', ball(...its), ...stacks.usual.slice(2)];
+
 /** The ball flies straight, and is gone where somebody else's clip goes on with it. */
 function toss(name: string, to: typeof resting, lands: number) {
   const from = swing.at(-1)![1] as typeof resting;
@@ -91,41 +99,24 @@ function toss(name: string, to: typeof resting, lands: number) {
     const way = (i + 1) / (lands - 10);
     return [11 + i, { x: from.x + way * (to.x - from.x), y: from.y + way * (to.y - from.y), turn: from.turn + way * (to.turn - from.turn) }];
   });
-  const order: readonly (Worn | Limbed)[] = ['nearHand', 'nearFore', ball([...swing, ...flight], { [lands + 1]: { on: false } }), ...stacks.usual.slice(2)];
   return onFeet({
     name,
     frames: 27,
     motion: throwing,
-    stack: [...order, ...bending(2, 20), shadow],
-    pose: {
-      mouth: { 0: mouth.calm, 12: mouth.laugh, 26: mouth.calm },
-      nearHand: { 0: flat.nearHand, 22: nearHand.rest },
-      nearArm: { 0: 1, 22: 0 },
-      farHand: { 0: flat.farHand, 22: farHand.rest },
-    },
+    stack: [...withBall([...swing, ...flight], { [lands + 1]: { on: false } }), ...bending(2, 20), shadow],
+    pose: { mouth: { 0: mouth.calm, 12: mouth.laugh, 26: mouth.calm }, ...changing(full, 22, empty) },
     wears: { eyes: 'bellaeyecopy4' },
   });
 }
 
 export const ballGames: Classes = [
-  onCarpet({
-    name: 'ethannormalcopy4',
-    frames: 24,
-    motion: keeping,
-    stack: ['nearHand', 'nearFore', ball(breath), 'farHand', 'farFore', 'nearArm', 'eyes', 'mouth', 'face', 'body', 'farArm'],
-    pose: flat,
-  }),
+  onCarpet({ name: 'ethannormalcopy4', frames: 24, motion: keeping, stack: withBall(breath), pose: full }),
   onCarpet({
     name: 'ethannormalsasa',
     frames: 31,
     motion: catching,
-    stack: ['nearHand', ball(caught, { 0: { on: false }, 15: { on: true } }), ...stacks.usual.slice(1)],
-    pose: {
-      mouth: { 0: mouth.calm, 15: mouth.laugh, 30: mouth.calm },
-      nearHand: { 0: nearHand.rest, 11: flat.nearHand },
-      nearArm: { 0: 0, 11: 1 },
-      farHand: { 0: farHand.rest, 11: flat.farHand },
-    },
+    stack: withBall(caught, { 0: { on: false }, 15: { on: true } }),
+    pose: { mouth: { 0: mouth.calm, 15: mouth.laugh, 30: mouth.calm }, ...changing(empty, 11, full) },
     wears: { eyes: 'bellaeyecopy4' },
   }),
   toss('ethannormalsasacopy', { x: 209.7, y: 12.4, turn: 4.7 }, 16),

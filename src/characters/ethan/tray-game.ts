@@ -38,6 +38,9 @@ const thinking: Motion = {
 };
 
 /** The hand shoots up and cannot keep still; he bounces on his seat, then sits there and is proud. */
+/** the other hand is up too: Matt sits before the first */
+const me = { shrug: 8, arm: 24, elbow: 158, wrist: -6 };
+const meMe = { shrug: 6, arm: 20, elbow: 126, wrist: 30 };
 const up = { shrug: 7, arm: 58, elbow: 4, wrist: 46 };
 const shaken = { shrug: 6, arm: 52, elbow: -24, wrist: 20 };
 // biome-ignore format: a row for each part
@@ -46,18 +49,19 @@ const knowing: Motion = { keys: {
   body: [[3, { stretch: 0.01 }], [8, { stretch: -0.05, lean: -2 }], [12, { stretch: 0.03, lean: 2 }, 'hit'], [16, { stretch: 0.05, lean: 3.2 }], [18, { stretch: 0.02, lean: 3.2 }, 'hit'], [20, { stretch: -0.04, lean: 3 }], [23, { stretch: 0.04, lean: 3.2 }], [26, { stretch: 0.01, lean: 3.2 }, 'hit'], [28, { stretch: -0.03, lean: 3 }],
     [33, { stretch: 0.03, lean: 3.2 }], [40, { stretch: 0.018, lean: 2.4 }], [47, { stretch: 0.028, lean: 3.2 }], [52, { stretch: 0.016, lean: 2.6 }], [57, { stretch: -0.026 }], [60, { stretch: 0.004 }], [61]],
   head: [[3, { turn: -2 }], [7, { turn: 4, y: 5 }], [13, { turn: -5, y: 2 }], [17, { turn: 7.5, x: -5, y: -4 }], [21, { turn: 2, x: -3, y: 4 }], [25, { turn: 7.5, x: -5, y: -3 }], [29, { turn: 2, x: -3, y: 4 }], [34, { turn: 7.5, x: -6, y: -2 }], [41, { turn: 4, x: -4, y: 1 }], [46, { turn: 7.5, x: -6, y: -2 }], [52, { turn: 6, x: -4 }], [58, { turn: -2, y: 3 }], [61]],
-  near: [[3, { arm: 2 }], [8, { arm: -12, elbow: -8 }], [14, { shrug: 4, arm: 16, elbow: 14 }], [20, { arm: 2, elbow: 4 }], [24, { shrug: 3, arm: 12, elbow: 10 }], [29, { arm: 4 }], [35, { shrug: 2, arm: 8, elbow: 4 }], [52, { shrug: 1, arm: 6, elbow: 4 }], [58, { arm: -3 }], [61]],
+  near: [[3, { arm: 2 }], [8, { shrug: -3, arm: -14, elbow: -10 }], [13, { ...me, arm: 34, elbow: 116 }], [16, me], [19, meMe], [22, me], [25, meMe], [28, me], [31, meMe], [35, me], [42, { ...me, elbow: 140, wrist: 16 }], [48, me], [52, me], [57, { arm: 6, elbow: 10 }], [59, { arm: -4 }], [61]],
   far: [[4, { arm: 4 }], [8, { shrug: -3, arm: -16, elbow: -40, wrist: -20 }], [12, { ...up, arm: 50, elbow: -10, wrist: -10 }], [15, { ...up, arm: 70, elbow: 12, wrist: 40 }], [18, shaken], [21, up], [24, shaken], [27, up], [30, shaken], [34, { ...up, elbow: 8, wrist: 54 }], [41, { ...up, elbow: -4, wrist: 38 }], [47, { ...up, elbow: 5, wrist: 50 }],
     [52, up], [57, { arm: 8, elbow: 10, wrist: 14 }], [59, { arm: -4, elbow: -8 }], [61]],
 } };
 
-/** He is sure of it at once; then he looks at the tray again, and his hand sinks; but no, that is it! */
+const puzzled = { shrug: 9, arm: 74, elbow: 132, wrist: 38 };
+/** He is sure of it at once; then he looks at the tray again and scratches his head; but no, that is it! */
 // biome-ignore format: a row for each part
 const guessing: Motion = { keys: {
   all: [[33, {}, 'hit'], [36, { y: -12 }], [39, {}, 'hit']],
   body: [[6, { stretch: -0.04, lean: -2 }], [12, { stretch: 0.04, lean: 3 }, 'hit'], [17, { stretch: 0.02, lean: 2.4 }], [24, { stretch: -0.01, lean: 4 }], [30, { stretch: -0.03, lean: 2 }], [33, { stretch: 0.03, lean: 2 }, 'hit'], [37, { stretch: 0.04, lean: 3 }], [39, { stretch: 0.01, lean: 3 }, 'hit'], [41, { stretch: -0.02, lean: 2.6 }], [46, { stretch: 0.024, lean: 3 }], [53, { stretch: 0.014, lean: 2 }], [58, { stretch: -0.026 }], [61, { stretch: 0.004 }], [62]],
   head: [[5, { turn: 5, y: 4 }], [13, { turn: -4, y: -2 }], [18, { turn: 4, x: -3 }], [25, { turn: 14, x: 2, y: 7, slide: 3, nod: 2 }], [30, { turn: 12, x: 1, y: 6, slide: 2, nod: 2 }], [36, { turn: -6, x: -4, y: -4 }], [41, { turn: 7, x: -4, y: 3 }], [45, { turn: 1, x: -4 }], [49, { turn: 6, x: -4, y: 2 }], [54, { turn: 3, x: -3 }], [59, { turn: -2, y: 3 }], [62]],
-  near: [[6, { arm: -12, elbow: -8 }], [13, { shrug: 4, arm: 12, elbow: 10 }], [19, { arm: 2 }], [26, { shrug: 5, arm: 6 }], [30, { shrug: 5, arm: 4 }], [36, { shrug: 4, arm: 18, elbow: 16 }], [42, { arm: 4 }], [53, { arm: 4 }], [59, { arm: -3 }], [62]],
+  near: [[6, { shrug: -3, arm: -14, elbow: -10 }], [12, { ...me, arm: 34, elbow: 116 }], [16, me], [19, { ...me, elbow: 142 }], [24, puzzled], [27, { ...puzzled, wrist: 70 }], [30, puzzled], [32, { ...puzzled, wrist: 70 }], [36, { ...me, arm: 30 }], [39, meMe], [42, me], [45, meMe], [48, me], [53, me], [58, { arm: 6, elbow: 10 }], [60, { arm: -4 }], [62]],
   far: [[6, { shrug: -3, arm: -16, elbow: -36, wrist: -20 }], [12, { ...up, arm: 54, elbow: 0 }], [15, { ...up, arm: 70, elbow: 12 }], [18, up], [25, { shrug: 6, arm: 14, elbow: 54, wrist: 10 }], [30, { shrug: 7, arm: 10, elbow: 48 }], [36, { ...up, arm: 72, elbow: 10 }], [39, shaken], [42, up], [45, shaken], [48, up], [53, up], [58, { arm: 8, elbow: 10, wrist: 14 }], [60, { arm: -4, elbow: -8 }], [62]],
 } };
 
@@ -67,7 +71,7 @@ const agreeing: Motion = { keys: {
   all: [[11, {}, 'hit'], [14, { y: -12 }], [17, {}, 'hit']],
   body: [[7, { stretch: -0.04, lean: -1 }], [11, { stretch: 0.03, lean: 2 }, 'hit'], [15, { stretch: 0.04, lean: 3 }], [17, { stretch: 0.02, lean: 3 }, 'hit'], [20, { stretch: -0.02, lean: 2 }], [25, { stretch: 0.02, lean: 3 }], [32, { stretch: 0.008, lean: 2 }], [39, { stretch: 0.016, lean: 2.6 }], [44, { stretch: -0.02 }], [48]],
   head: [[6, { turn: 4, y: 5 }], [12, { turn: -6, y: 1 }], [16, { turn: 6, x: -4, y: -3 }], [20, { turn: 12, x: -2, y: 5 }], [24, { turn: 4, x: -3 }], [28, { turn: 11, x: -2, y: 4 }], [33, { turn: 4, x: -3 }], [39, { turn: 6, x: -3 }], [45, { turn: -2, y: 2 }], [48]],
-  near: [[7, { arm: -12, elbow: -8 }], [13, { shrug: 4, arm: 14, elbow: 12 }], [20, { arm: 2 }], [27, { shrug: 2, arm: 6 }], [39, { arm: 4 }], [45, { arm: -3 }], [48]],
+  near: [[7, { shrug: -3, arm: -14, elbow: -10 }], [12, { ...me, arm: 34, elbow: 116 }], [16, me], [22, { ...me, elbow: 142, wrist: 14 }], [31, me], [39, me], [44, { arm: 6, elbow: 10 }], [46, { arm: -4 }], [48]],
   far: [[7, { shrug: -3, arm: -16, elbow: -40, wrist: -20 }], [11, { ...up, arm: 50, elbow: -10 }], [14, { ...up, arm: 66, elbow: 14 }], [18, up], [24, { ...up, elbow: -6, wrist: 34 }], [31, up], [39, { ...up, elbow: -4 }], [44, { arm: 8, elbow: 10 }], [46, { arm: -4, elbow: -8 }], [48]],
 } };
 
@@ -120,7 +124,12 @@ function answer({ bubble: shown, from, until, frames, ...art }: Answer) {
       speech({ 0: { on: false }, [from]: { on: true }, [until]: { start: 0 }, [last]: { on: false } }),
       ...stacks.usual.slice(5),
     ],
-    pose: { farHand: { [from - 4]: farHand.open, [until + 5]: farHand.rest }, farFore: { [from - 4]: 2, [until + 5]: 0 } },
+    pose: {
+      nearHand: { [from - 4]: nearHand.wave, [until + 5]: nearHand.rest },
+      nearFore: { [from - 4]: 1, [until + 5]: 0 },
+      farHand: { [from - 4]: farHand.open, [until + 5]: farHand.rest },
+      farFore: { [from - 4]: 2, [until + 5]: 0 },
+    },
     keys: { eyes: { 0: { mode: 'synched', loop: false }, [turned]: { on: false }, [last]: { on: true, mode: 'own' } }, mouth: except(from, last) },
   });
 }
