@@ -49,7 +49,7 @@ const walk = (name: string, motion: Motion, stack: NonNullable<Act['stack']>) =>
     motion,
     pose: { mouth: mouths.laugh },
     keys: { eyes: { 0: { start: 12 } } },
-    stack: stack.flatMap(piece => (piece === 'body' ? [gown, ...strides] : [piece])),
+    stack: stack.flatMap(piece => (piece === 'body' ? ['plait', gown, ...strides] : [piece])),
   });
 
 /** where she is on her way, and how large: farther away she is smaller */
