@@ -4,16 +4,17 @@ import { apply, type Clip, type DrawItem, itemsOf } from '../src/stage/index.ts'
 import { everyClass } from '../tools/classes.ts';
 import { alone, playing } from './alone.ts';
 
+const laughter = (tick: number) => ['LaughSound', 'Elaugh', 'NannyLaugh'].map(sound => `${tick} ${sound}_Playden`);
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each<[string, string, Partial<Game>, ...string[]]>([
-  ['ethan3th', 'comein', {}, '10 done'],
+  ['ethan3th', 'comein', {}, '10 DoorClose_Playden', '10 done'],
   ['ethan3thcopy', 'hello', {}, '16 EthanHi_Playden', '59 no ethanhiSND', '59 done'],
   ['ethan3thcopy', 'intro', {}, '16 EthanHi_Playden', '92 no ethanhiSND', '92 done'],
   ['ethan3thcopy2', 'yes', {}, '42 done'],
   ['ethan3thcopy2', 'showact', {}, '6 MonkeySound_Playden', '52 no monkeySND', '66 MonkeySound_Playden', '112 no monkeySND', '120 done'],
   // Wynna has eaten before him, and has counted it; otherwise he takes a second bite
-  ['ethan3thcopy2', 'eatchoco', { eatCount: 1 }, '59 done'],
-  ['ethan3thcopy2', 'eatchoco', {}, '118 done'],
+  ['ethan3thcopy2', 'eatchoco', { eatCount: 1 }, ...laughter(59), '59 done'],
+  ['ethan3thcopy2', 'eatchoco', {}, ...laughter(118), '118 done'],
   ['ethansit', 'openeye', {}, '23 done'],
   ['ethansit', 'ok', {}, '15 BoyOk_Playden', '48 no boyokSND', '48 done'],
 ])('%s hands on from "%s" %o', (name, label, over, ...told) => {
