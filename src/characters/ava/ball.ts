@@ -4,7 +4,7 @@ import { apply } from '../../stage/index.ts';
 import { type Key, type Limbed, type Motion, type Spot, spot } from '../motion/act.ts';
 import { during } from '../motion/scripts.ts';
 import { aside } from './places.ts';
-import { act, figure, poses, stacks } from './rig.ts';
+import { act, figure, poses, shadow, stacks } from './rig.ts';
 
 const { mouth, hand } = poses;
 
@@ -25,7 +25,7 @@ const ball = (way: readonly Key<Spot>[], keys?: Limbed['keys']): Limbed => ({
   }),
   keys,
 });
-const withBall = (of: Limbed, body: (typeof stacks)['before' | 'beforeOnLegs']) => [...body.slice(0, 2), of, ...body.slice(2)];
+const withBall = (of: Limbed, body: (typeof stacks)['usual' | 'legs']) => [...body.slice(0, 2), of, ...body.slice(2)];
 
 /** It is hers now: she rocks it like a baby. */
 const rocked = [
@@ -92,15 +92,15 @@ export const ballGames: Classes = [
     name: 'ava3thnormalcopy',
     frames: 24,
     motion: holding,
-    stack: withBall(ball(rocked), stacks.before),
+    stack: withBall(ball(rocked), stacks.usual),
     pose: { nearHand: hand.hold, farHand: hand.open },
   }),
-  act({ name: 'ava3thnormalball', frames: 24, motion: hoping, stack: stacks.before }),
+  act({ name: 'ava3thnormalball', frames: 24, motion: hoping }),
   act({
     name: 'ava3thnormalballcopy',
     frames: 30,
     motion: catching,
-    stack: withBall(caught, stacks.beforeOnLegs),
+    stack: [...withBall(caught, stacks.legs), shadow],
     pose: { nearHand: { 15: hand.hold }, farHand: { 11: hand.open }, mouth: { 9: mouth.laugh, 24: mouth.calm } },
   }),
   act({
@@ -108,7 +108,7 @@ export const ballGames: Classes = [
     frames: 22,
     motion: throwing,
     // her eyes shut looking at the ball, and open looking after it
-    stack: [after, ...withBall(thrown, stacks.beforeOnLegs)],
+    stack: [after, ...withBall(thrown, stacks.legs), shadow],
     keys: { eyes: { 0: { mode: 'synched', loop: false }, 7: { on: false } } },
     pose: { nearHand: { 0: hand.hold, 21: hand.rest }, farHand: { 0: hand.open, 17: hand.rest }, mouth: { 9: mouth.laugh, 20: mouth.calm } },
   }),
