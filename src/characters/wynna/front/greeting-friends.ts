@@ -120,7 +120,7 @@ export const greetingFriends: Classes = [
     frames: 46,
     motion: cheering,
     hands: { near: { 0: 'cheer', 18: 'thrown', 34: 'rest' }, far: { 0: 'cheer', 18: 'thrown', 34: 'rest' } },
-    pose: { mouth: { 0: mouth.rest, 8: mouth.laugh, 39: mouth.rest } },
+    pose: { mouth: { 0: mouth.rest, 8: mouth.laugh, 28: mouth.speak, 39: mouth.rest } },
     keys: { nearShodLeg: stands, farShodLeg: stands, ...Object.fromEntries(stack.legs.map(part => [part, jumps])) },
     stack: [
       'nearHand',
