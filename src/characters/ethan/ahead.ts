@@ -12,7 +12,7 @@ const { x, y, sx } = ahead.still;
 const blinking: Placed = { of: 'eeyecopy4', x: whole.x + x * whole.scale, y: whole.y + y * whole.scale, scale: sx * whole.scale };
 
 /** the middle of the still, and where his shorts begin and end */
-const [middle, waist, hem] = [space[4], 149 * space[3] + space[5], 205 * space[3] + space[5]];
+const [middle, waist, hem] = [space[4], 143 * space[3] + space[5], 205 * space[3] + space[5]];
 const cut = cutFrom({ ...ahead.pictures, ...limbs.pictures });
 const pieces: Classes = [
   ...piece('efface', ...cut('_478a')),
