@@ -64,20 +64,20 @@ const offering: Motion = { held: { far: inLap.far }, keys: {
 } };
 
 /** One clap a round: together at its ends, apart between them; her head nods along. */
-const together = { near: near(20, 130, 156), far: far(6, -126, -154) };
-const apart = { near: near(-12, 138, 172, 2), far: far(34, -146, -176, 2) };
+const together = { near: near(-4, 124, 164), far: far(16, -128, -166) };
+const apart = { near: near(-26, 140, 186, 2), far: far(40, -150, -190, 2) };
 // biome-ignore format: a row for each part
 const clapping: Motion = { keys: {
   body: [[2, { stretch: -0.01 }], [6, { stretch: 0.012 }]],
   head: [[0, { turn: -3, y: 1 }], [6, { turn: 3.5, y: -1 }], [12, { turn: -3, y: 1 }]],
   hair: [[3, { turn: -0.8 }], [9, { turn: 1 }]],
-  near: [[0, together.near], [6, apart.near], [12, together.near, 'hit']],
-  far: [[0, together.far], [6, apart.far], [12, together.far, 'hit']],
+  near: [[0, together.near], [1, together.near], [6, apart.near], [12, together.near, 'hit']],
+  far: [[0, together.far], [1, together.far], [6, apart.far], [12, together.far, 'hit']],
 } };
 const claps = {
   frames: 13,
   motion: clapping,
-  pose: { nearHand: hands.near.grip, farHand: hands.far.clap, farFore: forearms.far.bent },
+  pose: { nearHand: hands.near.ask, nearFore: forearms.near.raised, farHand: hands.far.clap, farFore: forearms.far.bent },
   stack: ['nearHand', 'nearFore', 'farHand', 'farFore', sitting.nose, 'mouth', 'eyes', 'nearArm', 'face', 'body', 'hair', 'farArm', 'hips'],
 } as const;
 
