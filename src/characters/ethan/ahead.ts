@@ -1,7 +1,7 @@
 /** Ethan from the front: stills, and a few moods. */
 import type { Classes } from '../../library/game.ts';
 import { also, cutFrom, piece, poses } from '../../library/stills.ts';
-import { type Placed, rect } from '../../stage/index.ts';
+import { type Placed, polygon, rect } from '../../stage/index.ts';
 import { type Motion, spot } from '../motion/act.ts';
 import { actor, dressed } from '../motion/actor.ts';
 import { ahead, limbs } from './places.ts';
@@ -22,7 +22,7 @@ const pieces: Classes = [
   // at rest, and clapping
   ...poses('ehand', 2, { 0: cut('_573a'), 1: cut('_583a') }),
   ...poses('efplam', 2, { 0: cut('_574a'), 1: cut('_585a') }),
-  { name: 'bellanappy', layers: [{ ...whole, mask: { 0: rect(-70, waist, 140, hem - waist) } }] },
+  { name: 'bellanappy', layers: [{ ...whole, mask: { 0: polygon([middle - 31, waist], [middle + 31, waist], [middle + 40, hem], [middle - 40, hem]) } }] },
   { name: 'ethanleg', layers: [{ ...whole, mask: { 0: rect(middle, hem, 70, 70) } }] },
   ...also('ethanleg', 'leg1'),
   { name: 'leg2', layers: [{ of: 'ethanleg', x: 2 * middle, ky: 180 }] },
