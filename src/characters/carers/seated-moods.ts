@@ -2,11 +2,9 @@
 import type { Classes, FrameScript } from '../../library/game.ts';
 import type { Motion } from '../motion/act.ts';
 import { rounds } from '../motion/scripts.ts';
-import { figures, forearms, hands, mouths, onChair, onFloor, reach, resting, sitting } from './rig.ts';
+import { far, figures, forearms, hands, mouths, near, onChair, onFloor, resting, sitting } from './rig.ts';
 
 const inLap = resting(figures.seated, 'near', 'far');
-const near = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('near', ...turns);
-const far = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('far', ...turns);
 
 // biome-ignore format: a row for each part
 const waiting: Motion = { held: inLap, keys: {

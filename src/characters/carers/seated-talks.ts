@@ -2,12 +2,10 @@
 import type { Classes } from '../../library/game.ts';
 import type { Motion } from '../motion/act.ts';
 import { during, ends, except, heard, repeats } from '../motion/scripts.ts';
-import { figures, forearms, hands, onChair, onFloor, reach, resting, sitting } from './rig.ts';
+import { far, figures, forearms, hands, near, onChair, onFloor, resting, sitting } from './rig.ts';
 import { speaking } from './saying.ts';
 
 const inLap = resting(figures.seated, 'far');
-const near = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('near', ...turns);
-const far = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('far', ...turns);
 
 const one = far(60, 172, 176, 2);
 const where = { near: near(-36, -92, -96, 3), far: far(40, 96, 100, 3) };

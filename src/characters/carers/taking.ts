@@ -5,7 +5,7 @@ import type { Track } from '../../stage/index.ts';
 import type { Course, Key, Limbed, Motion } from '../motion/act.ts';
 import { during, ends, except } from '../motion/scripts.ts';
 import { type Fist, fisted } from './fist.ts';
-import { forearms, hands, mouths, onFloor, reach, sitting } from './rig.ts';
+import { far, forearms, hands, mouths, onFloor, sitting } from './rig.ts';
 
 // biome-ignore format: from her lap to the tray, up before her, round to her other side, and back
 const way: readonly Fist[] = [
@@ -13,7 +13,6 @@ const way: readonly Fist[] = [
   [28, -59, -15, 84], [34, -11, -10, 100], [38, 40, 2, 40], [42, 81, 11, -12, 'hit'], [46, 76, 7, -10], [52, 29, 35, 30], [57, -6, 28, 60],
 ];
 const fist = fisted(way);
-const far = (...turns: [upper: number, fore: number, hand?: number, shrug?: number]) => reach.seated('far', ...turns);
 /** a finger before her lips */
 const hush = far(85, 232, 202, 2);
 // biome-ignore format: a row for each part
