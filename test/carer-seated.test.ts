@@ -31,9 +31,9 @@ test.each([
 test('what the carer takes off the tray is in her hand, and missing there, until the room’s own tray comes back', () => {
   for (const selectedToy of ['traypen', 'trayshoe', 'trayapple', 'trayoctopus']) {
     const { clip: carer, done, run } = alone('teachernormalremove', { selectedToy });
-    run(30);
+    run(19);
     expect(['intoy', 'intray'].map(name => carer.child(name).currentLabel)).toEqual([selectedToy, selectedToy]);
-    run(60);
+    run(70);
     expect(done).toEqual([43, 57]);
   }
 });

@@ -18,9 +18,11 @@ interface Saying extends Standing {
   says: readonly [of: keyof typeof bubbles, frame: number];
   /** It begins to grow, has grown, begins to shrink and is gone. */
   frames: readonly [from: number, grown: number, until: number, end: number];
+  /** between two sentences her mouth is shut */
+  pause?: readonly [from: number, until: number];
 }
 /** She is turned over in every room, and her words with her: so they read from left to right. Where she leans, they lean back. */
-export const saying = ({ says: [of, start], frames, ...place }: Saying) => {
+export const saying = ({ says: [of, start], frames, pause: _, ...place }: Saying) => {
   const [corner, small, full] = bubbles[of];
   return bubble({ of, start, ky: 180, ...corner, ...place, small: { scale: small }, full: { scale: full }, frames });
 };
@@ -28,8 +30,17 @@ export const saying = ({ says: [of, start], frames, ...place }: Saying) => {
 /** The same in the stack of an act on the floor; others lie before her eyes. */
 export const speaking = (words: Saying, ...others: readonly Limbed[]) => {
   const [, from, until] = words.frames;
+  const { pause } = words;
   return {
-    mouth: except(from, until),
-    stack: [saying(words), 'farHand', sitting.nose, 'mouth', sitting.speech(during(from, until)), ...others, ...sitting.rest],
+    mouth: { ...except(from, until), ...(pause && during(...pause)), 0: {} },
+    stack: [
+      saying(words),
+      'farHand',
+      sitting.nose,
+      'mouth',
+      sitting.speech({ ...during(from, until), ...(pause && except(...pause)) }),
+      ...others,
+      ...sitting.rest,
+    ],
   } as const;
 };

@@ -53,7 +53,7 @@ const announcing: Motion = { held: inLap, keys: {
   near: [[4, near(-3, 54)], [9, near(12, 112, 116, 2)], [16, near(68, 90, 80, 2)], [22, there], [38, near(60, 96, 94, 2)], [53, there], [57, near(14, 84, 92)], [60]],
 } };
 
-const game = speaking({ says: ['textboxct', 0], x: -58.4, y: -174, frames: [13, 19, 92, 98] });
+const game = speaking({ says: ['textboxct', 0], x: -58.4, y: -174, frames: [13, 19, 92, 98], pause: [59, 66] });
 const [announced, ...beneath] = game.stack;
 const whole = [9, 15, 69, 75] as const;
 const food = speaking({ says: ['texbcar', 1], x: -55.3, y: -131.7, frames: whole });
@@ -79,7 +79,7 @@ export const seatedTalks: Classes = [
       farHand: { 55: hands.far.open, 96: hands.far.rest },
       farFore: { 9: forearms.far.bent, 96: forearms.far.rest },
     },
-    keys: { mouth: { ...game.mouth, 59: { on: true }, 66: { on: false } }, farHand: except(12, 50) },
+    keys: { mouth: game.mouth, farHand: except(12, 50) },
     stack: [{ ...announced, keys: { ...announced.keys, 59: { start: 3 } } }, sitting.count(during(12, 50)), ...beneath],
     scripts: { 100: ends() },
   }),
