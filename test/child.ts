@@ -56,7 +56,9 @@ export function serves({ game, stage }: Playing, at: Point): boolean {
     return !!held && level.drops[held].some(({ asks, seen, on, when }) => up(asks, seen) && game.scene(on).hits(...at) && (!when || when(game, touch)));
   }
   const rows = Object.hasOwn(level.picks, touch.target.name) ? level.picks[touch.target.name] : [];
-  return rows.some(({ asks, when }) => !!(asks || when) && up(asks, true) && (!when || when(game, touch)));
+  // what may be taken at any time is taken when somebody wants it
+  const wanted = (what = '') => (level.drops[what] ?? []).some(({ asks }) => up(asks, true));
+  return rows.some(({ asks, when, take }) => (asks || when || wanted(take)) && up(asks, true) && (!when || when(game, touch)));
 }
 
 /** What is to be tapped now; nothing while only waiting helps. */

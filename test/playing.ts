@@ -50,9 +50,11 @@ export function standing(game: Game): string {
 /** serves whatever is asked until something holds */
 export function playUntil(player: Robot, holds: () => unknown, { meanwhile = () => {}, misses }: Manner = {}): void {
   const { game } = player;
+  let steps = 0;
   for (let idle = 0; !holds(); idle++) {
     if (game.canMove) ballGame(player, misses);
     if (player.serve()) {
+      if (++steps > 200) throw new Error(`It goes round in circles: ${standing(game)}`);
       idle = 0;
       meanwhile(player);
     }

@@ -16,7 +16,7 @@ export function prompt({ game, stage }: Robot): void {
     for (const told of Object.keys(game.level?.after ?? {})) {
       const { who, label, moment } = momentOf(told);
       const clip = game.scene(who);
-      if (moment || clip.currentLabel !== label || !clip.visible) continue;
+      if (!label || moment || clip.currentLabel !== label || !clip.visible) continue;
       const act = clip.children.findLast(child => child instanceof Clip && child.className !== 'hit' && !Object.keys(child.sheet.scripts).length) as
         | Clip
         | undefined;
