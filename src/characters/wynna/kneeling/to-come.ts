@@ -14,7 +14,6 @@ export const toCome = [
   'bodyBaby34twoclapcopy2',
   'bodyBaby34watchL',
   'bodyBaby34yourprop',
-  'Mc_Babystanding34L1copy',
   // Level 5, tray game
   'bodyBaby34closeeyes',
   'bodyBaby34hereIenjoyed',
@@ -24,5 +23,4 @@ export const toCome = [
   'bodyBaby34thankyoucopy',
   'bodyBaby34twoclapcopy',
   'bodyBaby34yeah',
-  'Mc_Babystanding34L1copy2',
 ];
