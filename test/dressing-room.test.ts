@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { playUntil } from './playing.ts';
+import { robot } from './robot.ts';
+
+const dressing = () => {
+  const player = robot({ rehearsal: true });
+  player.open(2);
+  return player;
+};
+
+test('a dress that she doesn’t want slides home and hangs there again; only the pink one is hers', () => {
+  const player = dressing();
+  const { game } = player;
+  playUntil(player, () => game.asks('hint', 'h_dress', true));
+  for (const [area, what, from] of [
+    ['hitbluedress', 'Dbluedress', 'drag_bluedress'],
+    ['hityellowdress', 'Dyellowdress', 'drag_yellowdress'],
+    ['hitreddress', 'Dreddress', 'drag_reddress'],
+  ]) {
+    const hanging = game.scene(`dressPopup.dresspopup1.${from}`);
+    player.tapOn(area);
+    expect([game.dragObject, hanging.visible]).toEqual([game.scene(what), false]);
+    player.tap(...player.placeUnder('wynna.wynnahit'));
+    player.tick(12);
+    expect([game.dragObject, hanging.visible, game.scene('wynna').currentLabel]).toEqual([undefined, true, 'normal']);
+  }
+  player.tapOn('hitdress');
+  player.tap(...player.placeUnder('wynna.wynnahit'));
+  expect([game.scene('wynna').currentLabel, game.scene('useddress').visible]).toEqual(['wow', true]);
+});
+
+test('what he put on last is what Matt wears', () => {
+  const player = dressing();
+  const { game } = player;
+  const worn = () => ['body', 'pant', 'foot1'].map(layer => game.scene(`matt.inmatt8.${layer}`).currentLabel);
+  playUntil(player, () => game.asks('hint', 'h_mattshoes', true));
+  expect(worn()).toEqual(['dress2', 'dress2', 'socks']);
+  playUntil(player, () => game.asks('hint', 'h_shoes', true));
+  expect(worn()).toEqual(['dress2', 'dress2', 'shoes']);
+});
+
+test('Mom’s skirt hides the cupboard: a tap there takes her bag, and nothing for Matt', () => {
+  const player = dressing();
+  const { game } = player;
+  playUntil(player, () => game.asks('hint', 'h_bag', true));
+  player.tap(215, 315);
+  expect(game.dragObject).toBe(game.scene('Dbag'));
+});
