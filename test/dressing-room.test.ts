@@ -3,7 +3,7 @@ import { playUntil } from './playing.ts';
 import { robot } from './robot.ts';
 
 const dressing = () => {
-  const player = robot({ rehearsal: true });
+  const player = robot();
   player.open(2);
   return player;
 };

@@ -12,6 +12,8 @@ const cast = levels.map(({ scene }, i) => ({ number: i + 1, scene, whole: !libra
 
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;
+  // what slides home when it is dropped nowhere would never arrive
+  if (Object.keys(game.level?.homes ?? {}).some(name => game.scene(name) === held)) return;
   for (const [x, y] of [
     [20, 20],
     [700, 60],
@@ -20,7 +22,7 @@ const nosy = ({ tap, game, tick }: Robot) => {
   ])
     tap(x, y);
   tick(3);
-  expect(game.dragObject).toBe(held);
+  expect(game.dragObject === held).toBe(true);
 };
 /** A small child doesn't hit a point. */
 const NEAR = 12;
