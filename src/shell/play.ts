@@ -77,10 +77,11 @@ export class Play {
     });
   }
 
-  /** Decodes what is seen now or soon, for a stage of this size. */
+  /** Decodes what is seen now, and then what comes soon, for a stage of this size. */
   prepare(density = this.density): Promise<void> {
     this.density = density;
-    return this.pictures.prepare(density, ...[...this.screens, ...this.coming].map(screen => reachOf(this.library, ...screen)));
+    const [now, soon] = [this.screens, this.coming].map(screens => Promise.all(screens.map(screen => reachOf(this.library, ...screen))));
+    return this.pictures.prepare(density, now, soon);
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
@@ -102,12 +103,17 @@ export class Play {
         void this.around.player.getReady();
       },
     };
-    return startController(together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices);
+    const game = startController(
+      together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices,
+    );
+    // the title leaves time to make the first level's clips ready
+    if (game.level) void reachOf(this.library, game.level.scene);
+    return game;
   }
 
   fnStartAnimation(): void {
     const ticker = new Ticker(
-      () => this.stage.tick(),
+      () => this.ready && this.stage.tick(),
       () => this.draw(),
     );
     const frame = (now: number) => {
@@ -117,7 +123,7 @@ export class Play {
     requestAnimationFrame(frame);
   }
 
-  /** Draws what the stage shows. A new screen stays unseen, and untouched, until its pictures are there. */
+  /** Draws what the stage shows. A new screen begins when its pictures are there: until then the one before stays in view. */
   draw(): void {
     const screens = this.stage.root.children.map(screen => shown(screen as Clip));
     if (screens.join() !== this.screens.join()) {

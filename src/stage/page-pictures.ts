@@ -1,3 +1,4 @@
+import { decoder } from './decode.ts';
 import type { Pictures } from './library.ts';
 import { type Image, isOpaque, type Surroundings } from './painter.ts';
 import type { Reach } from './reach.ts';
@@ -27,6 +28,7 @@ export class PagePictures implements Surroundings {
   private readonly files = new Map<string, Blob>();
   private readonly decoded = new Map<string, Image & { source: ImageBitmap; key: string }>();
   private readonly coming = new Map<string, Promise<void>>();
+  private readonly decoder = decoder();
   private density: Density = [1, 1];
   private latest = 0;
 
@@ -36,22 +38,32 @@ export class PagePictures implements Surroundings {
     this.files.set(id, file);
   }
 
-  /** Decodes all that these classes can show; when that is done, others are forgotten. */
-  async prepare(density: Density, ...classes: readonly Reach[]): Promise<void> {
+  /** Decodes all that is seen now, and then what will be soon; after that, others are forgotten. */
+  async prepare(density: Density, now: Promise<readonly Reach[]>, soon: Promise<readonly Reach[]> = Promise.resolve([])): Promise<void> {
     const call = ++this.latest;
     this.density = density;
+    const seen = await now;
+    await this.decodeAll(seen);
+    void soon.then(async coming => {
+      const kept = await this.decodeAll([...seen, ...coming], () => call === this.latest);
+      if (call === this.latest) this.forget(id => !kept.has(id));
+    });
+  }
+  private async decodeAll(classes: readonly Reach[], wanted = () => true): Promise<Reach> {
     const scales = new Map<string, number>();
     for (const reach of classes) for (const [id, scale] of reach) scales.set(id, Math.max(scale, scales.get(id) ?? 0));
     // each takes its full size for a moment
     const waiting = [...scales];
     const next = async (): Promise<void> => {
-      const one = waiting.pop();
+      const one = wanted() && waiting.pop();
       if (one) return this.decode(...one).then(next);
     };
     await Promise.all(Array.from({ length: AT_ONCE }, next));
-    if (call !== this.latest) return;
+    return scales;
+  }
+  private forget(which: (id: string) => boolean): void {
     for (const [id, { source }] of this.decoded)
-      if (!scales.has(id)) {
+      if (which(id)) {
         source.close();
         this.decoded.delete(id);
       }
@@ -70,14 +82,14 @@ export class PagePictures implements Surroundings {
     const [width, height] = this.pictures.size(id) ?? [];
     if (!file || !width || !height) return;
     const [resizeWidth, resizeHeight] = [width * across, height * down].map(side => Math.max(1, Math.round(side)));
-    try {
-      const source = await createImageBitmap(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
-      const opaque = width * height > LARGE && isOpaque(new Uint8Array(await file.slice(0, 26).arrayBuffer()));
-      this.decoded.get(id)?.source.close();
-      this.decoded.set(id, { source, width, height, density: across, opaque, key });
-    } catch {
+    const source = await this.decoder(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
+    if (!source) {
       this.files.delete(id); // broken: it stays unseen, and the game goes on
+      return;
     }
+    const opaque = width * height > LARGE && isOpaque(new Uint8Array(await file.slice(0, 26).arrayBuffer()));
+    this.decoded.get(id)?.source.close();
+    this.decoded.set(id, { source, width, height, density: across, opaque, key });
   }
 
   /** One that nobody prepared is decoded when it is first asked for, and shows a moment later. */

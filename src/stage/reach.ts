@@ -4,28 +4,51 @@ import type { Sheet, Slot } from './sheet.ts';
 /** Pictures by their class, with the largest scale at which they are shown. */
 export type Reach = ReadonlyMap<string, number>;
 
-const known = new WeakMap<object, Map<string, Reach>>();
+/** milliseconds of work in a row: between any two turns the stage can move on */
+const TURN = 8;
 
-/** Every picture that a class can ever show, on whatever frame or on a single one: what must be decoded before it is seen. */
-export function reachOf(library: Library, name: string, frame?: number): Reach {
-  let reaches = known.get(library);
-  if (!reaches) known.set(library, (reaches = new Map()));
-  const key = `${name} ${frame}`;
-  const before = reaches.get(key);
-  if (before) return before;
+/** Lets long work rest whenever it has had its turn. */
+export function inTurns(now = () => performance.now(), rest = () => new Promise<unknown>(next => setTimeout(next))): () => Promise<void> {
+  let began = now();
+  return async () => {
+    if (now() - began < TURN) return;
+    await rest();
+    began = now();
+  };
+}
+
+/**
+ * Every picture that a class can ever show, on whatever frame or on a single one: what must be decoded before it is seen.
+ * On the way all clips that it can show are made ready to play.
+ */
+export async function reachOf(library: Library, name: string, frame?: number, turn = inTurns()): Promise<Reach> {
   const reach = new Map<string, number>();
-  reaches.set(key, reach);
-  const sheet = library.sheet(name);
-  const slots = frame === undefined ? sheet.slots : [...sheet.lists[sheet.listAt[frame]]].map(slot => sheet.slots[slot]);
-  for (const slot of slots) {
-    if ('draw' in slot.thing) continue;
-    const { of } = slot.thing;
-    const scale = largest(sheet, slot);
-    // the class of a picture holds that picture
-    const inside: Reach = of === name ? new Map([[of, 1]]) : reachOf(library, of);
-    for (const [id, inner] of inside) reach.set(id, Math.max(reach.get(id) ?? 0, scale * inner));
+  const clips = new Map([[name, 1]]);
+  const waiting = [name];
+  for (const clip of waiting) {
+    await turn();
+    for (const [of, scale] of heldBy(library.sheet(clip), clip === name ? frame : undefined)) {
+      // the class of a picture holds that picture
+      const known = of === clip ? reach : clips;
+      const seen = scale * clips.get(clip)!;
+      if (seen <= (known.get(of) ?? -1)) continue;
+      known.set(of, seen);
+      if (known === clips) waiting.push(of);
+    }
   }
   return reach;
+}
+
+type Held = readonly (readonly [of: string, scale: number])[];
+const held = new WeakMap<Sheet, Held>();
+
+/** the children that a clip can show, or shows on one frame, with their largest scales */
+function heldBy(sheet: Sheet, frame?: number): Held {
+  const find = (slots: readonly Slot[]): Held => slots.flatMap(slot => ('of' in slot.thing ? [[slot.thing.of, largest(sheet, slot)] as const] : []));
+  if (frame !== undefined) return find(Array.from(sheet.lists[sheet.listAt[frame]], slot => sheet.slots[slot]));
+  let all = held.get(sheet);
+  if (!all) held.set(sheet, (all = find(sheet.slots)));
+  return all;
 }
 
 function largest(sheet: Sheet, slot: Slot): number {

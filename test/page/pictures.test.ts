@@ -15,11 +15,12 @@ describePages("a page's pictures", open => {
       for (const id of ['ground', 'hand', 'late']) pictures.keep(id, file);
       pictures.keep('broken', new Blob(['?']));
       const widths = () => ['ground', 'hand', 'late', 'broken'].map(id => (pictures.image(id)?.source as ImageBitmap | undefined)?.width ?? 0);
-      await pictures.prepare([2, 1.5], new Map([['ground', 1]]), new Map(Object.entries({ hand: 0.3, broken: 1 })));
+      await pictures.prepare([2, 1.5], Promise.resolve([new Map([['ground', 1]]), new Map(Object.entries({ hand: 0.3, broken: 1 }))]));
       const seen = [widths()];
       await new Promise(done => setTimeout(done, 200));
       seen.push(widths());
-      await pictures.prepare([1, 1], new Map([['hand', 0.3]]));
+      await pictures.prepare([1, 1], Promise.resolve([new Map([['hand', 0.3]])]));
+      await new Promise(done => setTimeout(done));
       return [...seen, widths()];
     });
     expect(seen).toEqual([
