@@ -1,15 +1,13 @@
 /** The castle at her knees: she bows low for the first blocks, holds her breath for the last, and shows it to everybody. */
 
 import type { Art } from '../../../library/game.ts';
-import { mirrored } from '../../../library/shared/hint.ts';
 import type { Track } from '../../../stage/index.ts';
-import type { Key, Limbed, Motion, Spot } from '../../motion/act.ts';
+import { type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
-import { ends, except, heard, repeats } from '../../motion/scripts.ts';
+import { ends, heard, repeats } from '../../motion/scripts.ts';
 import { castle } from '../../things/blocks.ts';
 import { figure, mouth, type Worn } from '../turned/rig.ts';
-import { saying } from '../turned/talks.ts';
-import { kneel, kneeling } from './rig.ts';
+import { atMatt, kneel, kneeling, telling } from './rig.ts';
 
 /** the castle as the room shows it, seen from her body */
 const tower: Track = { of: 'block', mode: 'single', x: castle.x! + 2.4, y: castle.y! + 55.2, scale: castle.scale };
@@ -26,6 +24,19 @@ const down = {
 
 const [wristX, wristY] = figure.near.joints[2];
 type Path = readonly Key<Spot>[];
+
+/** a block that hangs from her fingers and stands upright when her hand is turned so far */
+export const inHand = (of: string, grip: number, turn: number): Limbed => ({
+  part: 'nearHand',
+  of,
+  x: wristX,
+  y: wristY + grip,
+  scale: castle.scale,
+  kx: -turn,
+  ky: 180 - turn,
+});
+/** how she holds it before her belly */
+export const before = { x: 26, y: 90, wrist: -90 };
 
 interface Placing {
   name: string;
@@ -52,23 +63,14 @@ function placing({ name, block, stands, at, grip, turn, bow, there, back }: Plac
       body: [[5, { stretch: 0.03, lean: 1.6 }], [9, { stretch: 0.012, lean: -1 }], [19, bow], [21, bow], [23, bow], [30, { stretch: 0.014, lean: 0.4 }], [31, { stretch: 0.014, lean: 0.4 }]],
       head: [[5, { turn: 3, y: -1 }], [9, { turn: -3, y: 3, nod: 3 }], [18, { turn: -9, y: 3, x: -4, nod: 7 }], [23, { turn: -9, y: 4, x: -4, nod: 7 }], [30, { turn: 3.5, y: -1 }], [31, { turn: 3.5, y: -1 }]],
       hair: [[12, { turn: 1.6 }], [20, { turn: -1.6 }], [23], [27, { turn: -1.6 }], [30, { turn: 0.6 }], [31]],
-      near: [[0, { wrist: -90 }], [6, { wrist: -96 }], [17, { wrist: -turn }], [23, { wrist: -turn }], [31]],
+      near: [[0, { wrist: before.wrist }], [6, { wrist: -96 }], [17, { wrist: -turn }], [23, { wrist: -turn }], [31]],
       far: [[6, { arm: 8, elbow: 10 }], [12, { arm: 30, elbow: 20 }], [20, { arm: 52, elbow: 44, wrist: 20 }], [23, { arm: 50, elbow: 46, wrist: 10 }], [31]],
     },
     held: {
-      near: [[0, { x: 26, y: 90 }], [6, { x: 28, y: 83 }], ...there.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit] as const), [23, { x, y }], ...back, [31, { x: wristX, y: wristY }]],
+      near: [spot(0, before.x, before.y), [6, { x: 28, y: 83 }], ...there.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit] as const), [23, { x, y }], ...back, [31, { x: wristX, y: wristY }]],
     },
   };
-  const held: Limbed = {
-    part: 'nearHand',
-    of: block,
-    x: wristX,
-    y: wristY + grip,
-    scale: castle.scale,
-    kx: -turn,
-    ky: 180 - turn,
-    keys: { 22: { on: false } },
-  };
+  const held: Limbed = { ...inHand(block, grip, turn), keys: { 22: { on: false } } };
   return kneel({
     name,
     frames: 32,
@@ -125,16 +127,17 @@ const onThem = {
   57: { on: false },
 } as const;
 const twice = repeats('talkCount', 2, 22, 48, g => g.stopSound(g.readySND));
-const ready = kneel({
+const ready = telling({
   name: 'bodyBaby34mycastleisreadycopy',
+  bubble: { start: 2, x: -122.7, y: -119.1 },
+  speaks: [21, 48],
   frames: 58,
   labels: twice.labels,
   motion: presenting,
   eyes: 'high',
-  wears: { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy3' },
+  wears: atMatt,
   instead: { farHand: 'farOpen' },
   keys: {
-    mouth: except(21, 48),
     // wide open on "ready"
     speech: { 0: { on: false }, 21: { on: true, start: 17 }, 48: { on: false } },
     eye1: upAtThem,
@@ -142,7 +145,7 @@ const ready = kneel({
     eye1down: onThem,
     eye2down: onThem,
   },
-  first: [saying('textboxwynna', 2, 48, { x: -122.7, y: -119.1, ...mirrored }, 16), 'eye1down', 'eye2down', 'eye1', 'eye2', 'hair', 'speech'],
+  first: ['eye1down', 'eye2down'],
   scripts: {
     ...twice.scripts,
     ...heard('readySND', 'WynnaReady_Playden', 21),
@@ -159,21 +162,21 @@ const cheering: Motion = { keys: {
   far: [[0, { arm: 40, elbow: 40 }], [3, { arm: 16, elbow: 8, wrist: -16 }], [7, { arm: 78, elbow: -4, wrist: -20 }], [10, { arm: 116, elbow: 2, wrist: 16 }], [13, { arm: 104, elbow: 22, wrist: -20 }], [17, { arm: 118, elbow: -4, wrist: 20 }], [23, { arm: 54, elbow: 30, wrist: 18 }], [29, { arm: 40, elbow: 40 }]],
   near: [[0], [3, { arm: -8, elbow: -12, wrist: 12 }], [8, { arm: 58, elbow: 26, wrist: -20 }], [11, { arm: 98, elbow: 56, wrist: 14 }], [14, { arm: 86, elbow: 40, wrist: -18 }], [18, { arm: 98, elbow: 62, wrist: 18 }], [23, { arm: 40, elbow: 40, wrist: 16 }], [29]],
 } };
-/** it springs up behind her head, so as not to hide her face */
-const word: Track = {
-  of: 'Hurrayq',
+/** A word springs up behind her head, so as not to hide a face, is read by the second frame, and gone by the third. */
+export const shouted = (of: string, from: number, read: number, gone: number): Track => ({
+  of,
   x: 66,
   y: -10,
   scale: 0.409,
-  keys: { 0: { on: false }, 6: { on: true }, 20: { x: 204, y: -123, scale: 0.88, ease: 1 }, 29: { x: 232, y: -154, scale: 1, alpha: 0 } },
-};
+  keys: { 0: { on: false }, [from]: { on: true }, [read]: { x: 204, y: -123, scale: 0.88, ease: 1 }, [gone]: { x: 232, y: -154, scale: 1, alpha: 0 } },
+});
 const hurray = kneel({
   name: 'bodyBaby34cheeringcopy',
   frames: 30,
   motion: cheering,
   pose: { mouth: { 6: mouth.open } },
   instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
-  stack: [...kneeling, word],
+  stack: [...kneeling, shouted('Hurrayq', 6, 20, 29)],
   scripts: {
     6: g => void (g.hurraySND = g.playSound('HurraySound_Playden')),
     29: ends('hurraySND', 'mattclapSND'),

@@ -1,7 +1,10 @@
 /** Wynna on her knees, in her pink dress. Her head and arms are those she stands with; her folded legs never move. */
-import type { Layer } from '../../../stage/index.ts';
+import { mirrored } from '../../../library/shared/hint.ts';
+import type { Layer, Placed } from '../../../stage/index.ts';
 import type { Limbed } from '../../motion/act.ts';
+import { bubble } from '../../motion/bubble.ts';
 import type { Figure } from '../../motion/figure.ts';
+import { except } from '../../motion/scripts.ts';
 import { actress, figure, stack, type TurnedAct, type Worn, worn } from '../turned/rig.ts';
 
 const onKnees: Figure = { ...figure, feet: [0, 196], nearLeg: undefined, farLeg: undefined, sits: true };
@@ -20,6 +23,41 @@ const below = ['nearThigh', 'nearFoot', 'farThigh'] as const satisfies Worn[];
 export const kneeling: readonly Worn[] = [...stack.standing.flatMap((part): Worn[] => (part === 'body' ? ['dress', 'torso'] : [part])), ...below];
 
 const inPink = actress(onKnees, parts, kneeling);
+export type KneelingAct = TurnedAct & { first?: readonly (Worn | Layer)[] };
 /** An act on her knees; what is named first lies before all the rest. */
-export const kneel = ({ first = [], stack: rest = kneeling, ...act }: TurnedAct & { first?: readonly (Worn | Layer)[] }) =>
+export const kneel = ({ first = [], stack: rest = kneeling, ...act }: KneelingAct) =>
   inPink({ ...act, stack: [...first, ...rest.filter(part => !first.includes(part as Worn))] });
+
+/** Where she looks down to: at her own hands, if nothing else is said, or at somebody as small as she is. */
+export const lookingDown = { instead: { eye1: 'eye1down', eye2: 'eye2down' } } as const satisfies Partial<TurnedAct>;
+export const atMatt = { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy2' } as const;
+
+interface Telling extends KneelingAct {
+  /** the frames on which she begins to speak and falls silent */
+  speaks: readonly [from: number, until: number];
+  /** what her bubble says, where its tail ends, and how large it grows */
+  bubble: Partial<Placed> & { size?: number };
+}
+/** She speaks, and her bubble stands beside her head. */
+export const telling = ({ speaks: [from, until], bubble: { size = 1, ...says }, first = [], keys, ...act }: Telling) =>
+  kneel({
+    ...act,
+    keys: { mouth: except(from, until), speech: { 0: { on: false }, [from]: { on: true, start: 0 }, [until]: { on: false } }, ...keys },
+    first: [
+      bubble({
+        of: 'textboxwynna',
+        rx: -114,
+        ry: 66.7,
+        ...mirrored,
+        ...says,
+        small: { scale: 0.28 * size },
+        full: { scale: size },
+        frames: [from - 5, from, until, until + 5],
+      }),
+      ...first,
+      'eye1',
+      'eye2',
+      'hair',
+      'speech',
+    ],
+  });

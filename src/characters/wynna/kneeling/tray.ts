@@ -1,50 +1,13 @@
-/** The toy that is missing: she thinks, a finger at her cheek, and knows it. And the octopus, which is hers in the end. */
+/** The tray game: eyes shut, eyes open, what is missing? She knows it, and she has won. */
 
 import type { Art } from '../../../library/game.ts';
-import { mirrored } from '../../../library/shared/hint.ts';
 import type { SoundId } from '../../../library/sounds.ts';
-import type { Course, Key, Limbed, Motion, Spot } from '../../motion/act.ts';
-import { ends, except } from '../../motion/scripts.ts';
-import { hearts } from '../turned/moods.ts';
-import { figure, type TurnedAct, type Worn } from '../turned/rig.ts';
-import { saying } from '../turned/talks.ts';
-import { laugh } from './moods.ts';
-import { kneel, kneeling } from './rig.ts';
-
-/** Hmm. Her finger taps her cheek twice, her head rocks from one thought to the next, her mouth is drawn to the side. */
-// biome-ignore format: a row for each part
-const pondering: Motion = {
-  keys: {
-    body: [[0, { lean: -0.6 }], [11, { stretch: 0.014, lean: 0.6 }], [23, { lean: -0.6 }]],
-    head: [[0, { turn: -7, x: -5, slide: -3, nod: -2 }], [12, { turn: -3, x: -2, slide: 0, nod: -3 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
-    hair: [[7, { turn: -0.6 }], [18, { turn: 0.6 }]],
-    mouth: [[0, { wide: -0.3 }], [11, { wide: -0.36, tall: 0.1 }], [23, { wide: -0.3 }]],
-    far: [[0, { wrist: 4 }], [3, { wrist: -12 }], [6, { wrist: 5 }, 'hit'], [9, { wrist: -10 }], [12, { wrist: 5 }, 'hit'], [23, { wrist: 4 }]],
-    near: [[13, { arm: 2, elbow: -4, wrist: 5 }]],
-  },
-  held: { far: [[0, { x: -44, y: 36 }], [12, { x: -40, y: 35 }], [23, { x: -44, y: 36 }]] },
-};
-const [wristX, wristY] = figure.far.joints[2];
-const atHerCheek: Limbed = { part: 'farHand', of: 'bpaw_1', mode: 'single', start: 13, x: wristX, y: wristY, scale: 1.4, turn: -154, rx: -8, ry: -9 };
-const think = kneel({
-  name: 'bodyBaby34think',
-  frames: 24,
-  motion: pondering,
-  eyes: 'high',
-  smile: 0.952,
-  first: [atHerCheek],
-  stack: kneeling.filter(part => part !== 'farHand'),
-  scripts: {
-    0: g => void g.thinkCount++,
-    23: (g, self) => {
-      if (g.thinkCount < 4) return self.playFrom(0);
-      g.thinkCount = 0;
-      if (g.currentLevel !== 3) return;
-      self.stop();
-      g.done(self);
-    },
-  },
-});
+import type { Motion } from '../../motion/act.ts';
+import { ends, heard } from '../../motion/scripts.ts';
+import { arms } from '../turned/moods.ts';
+import { mouth } from '../turned/rig.ts';
+import { shouted } from './castle.ts';
+import { kneel, kneeling, telling } from './rig.ts';
 
 /** I know! Her hand shoots up, the toy springs up in her bubble, and she nods as she names it. */
 // biome-ignore format: a row for each part
@@ -57,8 +20,10 @@ const knowing: Motion = { keys: {
 } };
 const answering = { 0: { mode: 'synched' }, 17: { mode: 'single' } } as const;
 const answer = (name: string) =>
-  kneel({
+  telling({
     name,
+    bubble: { name: 'thint', mode: 'own', x: -41.9, y: -174.1 },
+    speaks: [17, 49],
     frames: 58,
     motion: knowing,
     eyes: 'high',
@@ -66,10 +31,7 @@ const answer = (name: string) =>
     keys: {
       eye1: answering,
       eye2: answering,
-      mouth: except(17, 49),
-      speech: { 0: { on: false }, 17: { on: true, start: 0 }, 49: { on: false } },
     },
-    first: [{ ...saying('textboxwynna', 0, 49, { x: -41.9, y: -174.1, ...mirrored }, 12), name: 'thint', mode: 'own' }, 'eye1', 'eye2', 'hair', 'speech'],
     scripts: {
       12: (g, self) => self.child('thint').stopAt(g.selectedToy),
       17: g => void g.playSound(`h${g.selectedToy}` as SoundId),
@@ -77,52 +39,72 @@ const answer = (name: string) =>
     },
   });
 
-/** The octopus lies before her belly, both her hands on it: where it goes, they go. */
-const embracing = (toy: readonly Key<Course>[]) => {
-  const hold = (x: number, y: number): Key<Spot>[] => toy.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit]);
-  const octopus: Limbed = {
-    of: 'toy1copy5',
-    scale: 0.857,
-    ...mirrored,
-    path: toy.map(([frame, off = {}, hit]) => [frame, { ...off, x: -20 + (off.x ?? 0), y: 92 + (off.y ?? 0) }, hit]),
-  };
-  return {
-    held: { near: hold(26, 97), far: hold(-44, 101) },
-    stack: [
-      'nearHand',
-      'farHand',
-      octopus,
-      'nearFore',
-      'nearArm',
-      'farFore',
-      ...kneeling.filter(part => !['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'].includes(part)),
-    ] as (Worn | Limbed)[],
-    instead: { nearHand: 'nearHold' },
-  } satisfies Partial<TurnedAct> & { held: Motion['held'] };
-};
+/** No peeping! Shoulders up to her ears, she rocks from knee to knee and holds her breath. */
 // biome-ignore format: a row for each part
-const hands: Motion['keys'] = { near: [[0, { wrist: -80 }], [23, { wrist: -80 }]], far: [[0, { wrist: -96 }], [23, { wrist: -96 }]] };
+const hiding: Motion = { keys: {
+  body: [[0, { stretch: -0.01, lean: -1 }], [6, { stretch: 0.014 }], [12, { stretch: -0.01, lean: 1.4 }], [18, { stretch: 0.014 }], [23, { stretch: -0.01, lean: -1 }]],
+  head: [[0, { turn: -4, y: 3 }], [7, { y: 1 }], [13, { turn: 4, y: 3 }], [19, { y: 1 }], [23, { turn: -4, y: 3 }]],
+  hair: [[4, { turn: 0.8 }], [16, { turn: -0.8 }]],
+  ...arms([[0, { shrug: 5, arm: -3, elbow: -16 }], [11, { shrug: 7, arm: -2, elbow: -10, wrist: 8 }], [22, { shrug: 5, arm: -3, elbow: -16 }]]),
+} };
+/** One eye before the other? She peeps from under her lids, and up she is to see the tray. */
+// biome-ignore format: a row for each part
+const peeping: Motion = { keys: {
+  body: [[0, { stretch: -0.01, lean: -1 }], [8, { stretch: -0.026, drop: 2 }], [15, { stretch: 0.03, lean: -2.4 }], [19, { stretch: 0.02, lean: -2.4 }], [23, { lean: -0.6 }]],
+  head: [[0, { turn: -4, y: 3 }], [8, { turn: 3, y: 4 }], [16, { turn: -6, x: -4, y: 1, slide: -3, nod: 2 }], [20, { turn: -6, x: -5, slide: -3, nod: 2 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
+  hair: [[4, { turn: 0.8 }], [12, { turn: 1.4 }], [19, { turn: -0.8 }], [23]],
+  ...arms([[0, { shrug: 5, arm: -3, elbow: -16 }], [8, { shrug: 7, arm: -2, elbow: -20 }], [15, { shrug: 3, arm: 10, elbow: 12, wrist: 10 }], [22]]),
+} };
 
-/** rocks it like a baby, her cheek bent to it */
+/** "Yeahhh!" Her fist goes up, down to her hip with all her might, and up once more. */
 // biome-ignore format: a row for each part
-const cradling: Motion['keys'] = {
-  ...hands,
-  body: [[0, { lean: -0.8 }], [11, { stretch: 0.016, lean: 1 }], [23, { lean: -0.8 }]],
-  head: [[0, { turn: -6, nod: 3 }], [12, { turn: -2, y: -1, nod: 2 }], [23, { turn: -6, nod: 3 }]],
-  hair: [[7, { turn: -0.6 }], [18, { turn: 0.6 }]],
-};
-const { held: heldStill, ...cradle } = embracing([
-  [0, { turn: -8 }],
-  [11, { x: 3, y: -3, turn: 5, wide: 0.02, tall: -0.02 }],
-  [23, { turn: -8 }],
-]);
-// biome-ignore format: it bounces with her
-const { held: heldLaughing, ...squeeze } = embracing([[0], [3, { y: 4, wide: 0.08, tall: -0.1 }], [7, { y: -10, turn: 7, wide: -0.04, tall: 0.05 }], [9, { y: 1, wide: 0.04, tall: -0.05 }], [11, { y: -4 }], [12]]);
+const triumphing: Motion = { keys: {
+  body: [[3, { stretch: -0.045, drop: 5, lean: -1 }], [7, { stretch: 0.06, lean: 1 }], [11, { stretch: -0.03, drop: 3, lean: -1.4 }, 'hit'], [14, { stretch: -0.014, drop: 1 }], [18, { stretch: 0.045, lean: 1 }], [23, { stretch: -0.014 }], [29]],
+  head: [[3, { turn: -5, y: 4 }], [8, { turn: 7, y: -3 }], [12, { turn: -8, x: -2, y: 6 }], [15, { turn: -3, y: 2 }], [19, { turn: 8, y: -2 }], [24, { turn: -1, y: 2 }], [29]],
+  hair: [[6, { turn: 1.8 }], [10, { turn: -1.8 }], [14, { turn: 1.4 }], [21, { turn: -1.4 }], [29]],
+  near: [[3, { arm: 8, elbow: 14, wrist: 14 }], [7, { shrug: 4, arm: 98, elbow: 48 }], [11, { arm: 44, elbow: 106 }, 'hit'], [13, { arm: 42, elbow: 104 }], [18, { shrug: 4, arm: 98, elbow: 56 }], [21, { arm: 88, elbow: 52 }], [26, { arm: 12, elbow: 14 }], [29]],
+  far: [[4, { arm: -2, elbow: -10 }], [8, { shrug: 3, arm: 34, elbow: 40 }], [12, { arm: 8, elbow: 20 }], [19, { shrug: 3, arm: 40, elbow: 50, wrist: 10 }], [25, { arm: 4, elbow: 6 }], [29]],
+} };
+
+/** Hurray, both arms to the sky; then a hand on her heart: "I", and out with both: "won!" */
+// biome-ignore format: a row for each part
+const winning: Motion = { keys: {
+  body: [[8, { stretch: -0.06, drop: 8, lean: -1 }], [13, { stretch: 0.07 }], [17, { stretch: 0.02, lean: -1.4 }], [22, { stretch: 0.06, lean: 1.6 }], [27, { stretch: 0.024, lean: -1.2 }], [33, { stretch: 0.05, lean: 1 }], [42], [50, { stretch: -0.036, drop: 3, lean: -0.8 }], [58, { stretch: 0.05, lean: 0.8 }], [65, { stretch: 0.016 }], [74, { stretch: -0.01, lean: -0.8 }], [82, { stretch: 0.04, lean: 0.8 }], [90, { stretch: 0.01 }], [100, { stretch: 0.018 }], [108]],
+  head: [[8, { turn: -7, y: 7 }], [14, { turn: 8, y: -4 }], [18, { turn: 2, y: 1 }], [23, { turn: 9, y: -3 }], [28, { turn: 1, y: 1 }], [34, { turn: 6, y: -2 }], [42, { turn: -1, y: 1 }], [50, { turn: -8, x: -2, y: 5 }], [59, { turn: 7, y: -3 }], [66, { turn: 3 }], [75, { turn: -5, y: 3, slide: -2 }], [83, { turn: 7, y: -2 }], [91, { turn: 3 }], [100, { turn: 4 }], [108]],
+  hair: [[11, { turn: 2 }], [16, { turn: -2 }], [21, { turn: 1.4 }], [26, { turn: -1.4 }], [36], [54, { turn: 1.6 }], [62, { turn: -1.4 }], [70], [108]],
+  near: [[8, { arm: -8, elbow: -14, wrist: 10 }], [12, { arm: 70, elbow: 24, wrist: -20 }], [16, { shrug: 3, arm: 98, elbow: 56, wrist: 16 }], [20, { arm: 88, elbow: 40, wrist: -16 }], [24, { shrug: 3, arm: 98, elbow: 60, wrist: 16 }], [29, { arm: 88, elbow: 42, wrist: -14 }], [34, { arm: 94, elbow: 54, wrist: 8 }], [42, { arm: 20, elbow: 10 }], [50, { arm: -6, elbow: -112, wrist: 20 }], [53, { arm: -6, elbow: -114, wrist: 20 }], [59, { arm: 62, elbow: 48, wrist: 20 }], [66, { arm: 44, elbow: 40 }], [75, { arm: -6, elbow: -110, wrist: 20 }], [78, { arm: -6, elbow: -112, wrist: 20 }], [84, { arm: 58, elbow: 48, wrist: 18 }], [92, { arm: 42, elbow: 38 }], [100, { arm: 44, elbow: 42 }], [108]],
+  far: [[8, { arm: -2, elbow: -8, wrist: -16 }], [12, { arm: 60, elbow: -4, wrist: -20 }], [15, { arm: 116, elbow: 2, wrist: 16 }], [19, { arm: 104, elbow: 20, wrist: -18 }], [23, { arm: 118, elbow: -4, wrist: 18 }], [28, { arm: 104, elbow: 18, wrist: -16 }], [33, { arm: 114, elbow: 2, wrist: 12 }], [42, { arm: 30, elbow: 24 }], [50, { arm: 12, elbow: 20, wrist: -10 }], [58, { arm: 72, elbow: 54, wrist: 20 }], [65, { arm: 54, elbow: 60, wrist: 4 }], [75, { arm: 30, elbow: 50, wrist: -6 }], [83, { arm: 70, elbow: 56, wrist: 18 }], [91, { arm: 52, elbow: 60, wrist: 4 }], [100, { arm: 54, elbow: 60, wrist: 8 }], [108]],
+} };
 
 export const trayActs: Art[] = [
-  think,
+  kneel({ name: 'bodyBaby34closeeyes', frames: 24, motion: hiding, pose: { eye1: 7, eye2: 7, mouth: mouth.laugh } }),
+  kneel({
+    name: 'bodyBaby34openeyes',
+    frames: 24,
+    motion: peeping,
+    pose: { eye1: { 0: 7, 11: 4, 23: 0 }, eye2: { 0: 7, 11: 4, 23: 0 }, mouth: mouth.laugh },
+    scripts: { 23: ends() },
+  }),
   answer('bodyBaby34octopus'),
   answer('bodyBaby34rattle'),
-  kneel({ name: 'bodyBaby34normalLcopy6', frames: 24, motion: { keys: cradling, held: heldStill }, smile: 0.952, ...cradle }),
-  kneel({ name: 'bodyBaby34happystep5', ...laugh, motion: { keys: { ...laugh.motion.keys, ...hands }, held: heldLaughing }, ...squeeze, first: hearts }),
+  kneel({
+    name: 'bodyBaby34yeah',
+    frames: 30,
+    motion: triumphing,
+    instead: { nearHand: 'nearHold' },
+    pose: { mouth: { 6: mouth.open } },
+    stack: [...kneeling, shouted('Hurrayqcopy', 6, 24, 29)],
+    scripts: { 29: ends('yeahSND') },
+  }),
+  telling({
+    name: 'bodyBaby34hurray',
+    frames: 109,
+    motion: winning,
+    instead: { nearHand: 'nearCheer', farHand: 'farOpen' },
+    pose: { mouth: { 8: mouth.open, 42: mouth.rest } },
+    bubble: { start: 7, x: -41.9, y: -174.1 },
+    speaks: [48, 100],
+    stack: [...kneeling, shouted('Hurrayq', 8, 31, 37)],
+    scripts: { ...heard('hurraySND', 'HurraySound_Playden', 8, 38), ...heard('talkSND', 'TalkSound_Playden', 48, 100, true), 108: ends() },
+  }),
 ];

@@ -174,4 +174,4 @@ const loops: Art[] = [
 const near = { watch: 'watch_1', tense_: 'tense__1', sobing: 'sobing_1', claping: 'claping_1' };
 
 export const moods: Classes = [...loops, ...Object.entries(near).flatMap(([name, same]) => also(`bodyBaby34${same}`, `bodyBaby34${name}`))];
-export { laughing, sobbing, watching, whimpering };
+export { clapping, laughing, sobbing, watching, whimpering };

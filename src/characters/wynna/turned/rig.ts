@@ -83,6 +83,8 @@ export const worn = {
   farPush: hand('far', 18, 1.69, -14, -7.3),
   farThumb: hand('far', 21, 1.95, -2, 0.7, 'lies'),
   farFlat: hand('far', 4, 1.76, 4.1, 3.4, 'lies'),
+  farSnap: hand('far', 15, 1.42, 0.9, -5.6),
+  farSnapped: hand('far', 20, 1.44, -0.5, -5.3),
   nearFlat: hand('near', 12, 1.79, -2.1, 2.5, 'lies'),
   nearPalm: hand('near', 4, 1.76, 4.1, 3.4, 'lies'),
   nearSnap: hand('near', 15, 1.42, 0.9, -5.6),

@@ -1,0 +1,104 @@
+/** The octopus is hers in the end: she hugs it, thanks, cradles it, and shows it to Mom. */
+
+import type { Art } from '../../../library/game.ts';
+import { mirrored } from '../../../library/shared/hint.ts';
+import type { Course, Key, Limbed, Motion, Spot } from '../../motion/act.ts';
+import { ends, heard, repeats } from '../../motion/scripts.ts';
+import { hearts } from '../turned/moods.ts';
+import { mouth, type TurnedAct, type Worn } from '../turned/rig.ts';
+import { laugh } from './moods.ts';
+import { kneel, kneeling, telling } from './rig.ts';
+
+/** The octopus lies before her belly, both her hands on it: where it goes, they go. */
+const embracing = (toy: readonly Key<Course>[]) => {
+  const hold = (x: number, y: number): Key<Spot>[] => toy.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit]);
+  const octopus: Limbed = {
+    of: 'toy1copy5',
+    scale: 0.857,
+    ...mirrored,
+    path: toy.map(([frame, off = {}, hit]) => [frame, { ...off, x: -20 + (off.x ?? 0), y: 92 + (off.y ?? 0) }, hit]),
+  };
+  return {
+    held: { near: hold(26, 97), far: hold(-44, 101) },
+    stack: [
+      'nearHand',
+      'farHand',
+      octopus,
+      'nearFore',
+      'nearArm',
+      'farFore',
+      ...kneeling.filter(part => !['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'].includes(part)),
+    ] as (Worn | Limbed)[],
+    instead: { nearHand: 'nearHold' },
+  } satisfies Partial<TurnedAct> & { held: Motion['held'] };
+};
+// biome-ignore format: a row for each part
+const hands: Motion['keys'] = { near: [[0, { wrist: -80 }], [23, { wrist: -80 }]], far: [[0, { wrist: -96 }], [23, { wrist: -96 }]] };
+
+/** rocks it like a baby, her cheek bent to it */
+// biome-ignore format: a row for each part
+const cradling: Motion['keys'] = {
+  ...hands,
+  body: [[0, { lean: -0.8 }], [11, { stretch: 0.016, lean: 1 }], [23, { lean: -0.8 }]],
+  head: [[0, { turn: -6, nod: 3 }], [12, { turn: -2, y: -1, nod: 2 }], [23, { turn: -6, nod: 3 }]],
+  hair: [[7, { turn: -0.6 }], [18, { turn: 0.6 }]],
+};
+const { held: heldStill, ...cradle } = embracing([
+  [0, { turn: -8 }],
+  [11, { x: 3, y: -3, turn: 5, wide: 0.02, tall: -0.02 }],
+  [23, { turn: -8 }],
+]);
+// biome-ignore format: it bounces with her
+const { held: heldLaughing, ...squeeze } = embracing([[0], [3, { y: 4, wide: 0.08, tall: -0.1 }], [7, { y: -10, turn: 7, wide: -0.04, tall: 0.05 }], [9, { y: 1, wide: 0.04, tall: -0.05 }], [11, { y: -4 }], [12]]);
+
+/** "For me?" It lands in her arms; she buries her cheek in it, looks up, and thanks. */
+// biome-ignore format: a row for each part
+const thanking: Motion['keys'] = {
+  near: [[0, { wrist: -80 }], [60, { wrist: -80 }]], far: [[0, { wrist: -96 }], [60, { wrist: -96 }]],
+  body: [[3, { stretch: -0.03, drop: 3 }], [8, { stretch: 0.02, lean: 0.8 }], [14, { stretch: -0.012, lean: -1 }], [21, { stretch: 0.03, lean: 0.6 }], [28, { lean: -0.8 }], [36, { stretch: 0.02, lean: 0.8 }], [44, { lean: -0.6 }], [51, { stretch: 0.012 }], [60]],
+  head: [[3, { turn: -3, y: 4 }], [7, { turn: 2, y: -1 }], [14, { turn: -11, x: -3, y: 7, nod: 3 }], [22, { turn: 6, y: -2 }], [28, { turn: 1, y: 2, slide: -2 }], [35, { turn: 7, y: -1, slide: -2 }], [43, { turn: 2, y: 2, slide: -2 }], [51, { turn: 5 }], [60, { turn: -4, nod: 2 }]],
+  hair: [[6, { turn: 1.6 }], [18, { turn: 1.6 }], [25, { turn: -1.6 }], [32, { turn: 0.6 }], [51], [60]],
+};
+// biome-ignore format: it is squeezed, and swings with her
+const { held: heldThanking, ...hug } = embracing([[0, { y: -6, wide: -0.04, tall: 0.06 }], [3, { y: 5, wide: 0.12, tall: -0.14 }], [7, { y: -3, wide: -0.04, tall: 0.05 }], [14, { y: -8, turn: 6, wide: 0.08, tall: -0.04 }], [22, { x: 2, turn: -6 }], [28, { x: -3, y: 1, turn: 6 }], [36, { x: 3, y: -3, turn: -7 }], [44, { x: -2, turn: 5 }], [51, { turn: -4 }], [60, { turn: -8 }]]);
+
+/** Mom! Her hand reaches up for her, and she can't sit still; what is said again ends as it began. */
+// biome-ignore format: a row for each part
+const rejoicing: Motion['keys'] = {
+  near: [[0, { wrist: -80 }], [58, { wrist: -80 }]],
+  body: [[0, { lean: -0.8 }], [6, { stretch: -0.03, drop: 2 }], [12, { stretch: 0.045, lean: -1 }], [18, { stretch: 0.02, lean: -0.6 }], [25, { stretch: -0.008 }], [32, { stretch: 0.03, lean: 0.8 }], [40, { stretch: -0.004 }], [49, { stretch: 0.02, lean: -0.6 }], [58]],
+  head: [[0, { turn: -4, nod: 2 }], [6, { turn: -6, y: 5 }], [13, { turn: 10, y: -3 }], [18, { turn: 6 }], [26, { turn: 1, y: 3, slide: -2 }], [33, { turn: 8, y: -2 }], [41, { turn: 3, y: 2, slide: -2 }], [49, { turn: 6 }], [58]],
+  hair: [[9, { turn: 1.6 }], [16, { turn: -1.6 }], [22], [49], [58]],
+  far: [[0, { arm: 10, elbow: 10 }], [6, { arm: 12, elbow: 26, wrist: -16 }], [11, { arm: 88, elbow: 20, wrist: -20 }], [14, { arm: 104, elbow: 34, wrist: 20 }], [18, { arm: 94, elbow: 40, wrist: 6 }], [24, { arm: 60, elbow: 76, wrist: 14 }], [32, { arm: 98, elbow: 30, wrist: -10 }], [40, { arm: 66, elbow: 70, wrist: 14 }], [49, { arm: 94, elbow: 40, wrist: 6 }], [55, { arm: 30, elbow: 70 }], [58, { arm: 10, elbow: 34 }]],
+};
+// biome-ignore format: under one arm
+const { held: heldTelling, ...show } = embracing([[0, { turn: -8 }], [6, { y: 3, turn: -2 }], [13, { x: 4, y: -6, turn: 6 }], [18, { x: 3, y: -3, turn: 2 }], [26, { x: 2, turn: -4 }], [33, { x: 5, y: -6, turn: 8 }], [41, { x: 2, turn: -3 }], [49, { x: 3, y: -3, turn: 2 }], [58]]);
+const often = repeats('talkCount', 4, 18, 49, g => g.stopSound(g.talkSND));
+
+export const octopus: Art[] = [
+  telling({
+    name: 'bodyBaby34thankyoucopy',
+    frames: 61,
+    motion: { keys: thanking, held: heldThanking },
+    eyes: 'high',
+    ...hug,
+    pose: { mouth: { 51: mouth.open } },
+    bubble: { start: 15, x: -122.7, y: -119.1 },
+    speaks: [21, 51],
+    scripts: { ...heard('thanksSND', 'ThanksSound', 21), 60: ends('thanksSND') },
+  }),
+  kneel({ name: 'bodyBaby34normalLcopy6', frames: 24, motion: { keys: cradling, held: heldStill }, smile: 0.952, ...cradle }),
+  telling({
+    name: 'bodyBaby34hereIenjoyed',
+    frames: 59,
+    motion: { keys: rejoicing, held: { near: heldTelling.near } },
+    eyes: 'high',
+    ...show,
+    instead: { ...show.instead, farHand: 'farOpen' },
+    bubble: { start: 8, x: -66.7, y: -202.2, ky: 0 },
+    speaks: [17, 50],
+    labels: often.labels,
+    scripts: { ...often.scripts, ...heard('talkSND', 'TalkSound_Playden', 17, undefined, true), 58: ends() },
+  }),
+  kneel({ name: 'bodyBaby34happystep5', ...laugh, motion: { keys: { ...laugh.motion.keys, ...hands }, held: heldLaughing }, ...squeeze, first: hearts }),
+];
