@@ -40,12 +40,12 @@ describe('from screen to screen', () => {
     expect([game.win !== undefined, game.currentLevel, music(player)]).toEqual([true, 3, ['WinSound 1']]);
     player.tick(34);
     player.push('BtnPlayAgain');
-    expect([game.welcome !== undefined, game.currentLevel, music(player)]).toEqual([true, 1, ['WelcomeSound 1']]);
+    expect([game.welcome !== undefined, game.currentLevel, music(player)]).toEqual([true, 1, ['WelcomeSound 0.2']]);
   });
 
   test('a level that has no scene yet leads home', () => {
     const player = begin([{ ...small, scene: 'Nowhere' }]);
-    expect([player.game.welcome !== undefined, music(player)]).toEqual([true, ['WelcomeSound 1']]);
+    expect([player.game.welcome !== undefined, music(player)]).toEqual([true, ['WelcomeSound 0.2']]);
   });
 
   test.each([

@@ -1,4 +1,5 @@
 import type { Holder } from '../library/game.ts';
+import type { Level } from '../library/level.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Controller } from './state.ts';
 
@@ -16,20 +17,18 @@ export function musicOf(g: Controller, shell: ShellServices) {
       if (picture) picture.visible = on === shell.isSound;
     }
   };
+  const begin = ({ id, holder, volume }: Level['music']) => {
+    const sound = g.playSound(id, true);
+    sound.volume = volume;
+    g[holder] = sound;
+  };
   return {
     decideMusic() {
-      if (!g.level) return;
-      const { id, holder, volume } = g.level.music;
-      const sound = g.playSound(id, true);
-      sound.volume = volume;
-      g[holder] = sound;
+      if (g.level) begin(g.level.music);
     },
-    titleMusic() {
-      g.welcomeMSC = g.playSound('WelcomeSound_Playden', true);
-    },
-    winMusic() {
-      g.winMSC = g.playSound('WinSound_Playden', true);
-    },
+    /** as softly as when the page began */
+    titleMusic: () => begin({ id: 'WelcomeSound_Playden', holder: 'welcomeMSC', volume: 0.2 }),
+    winMusic: () => begin({ id: 'WinSound_Playden', holder: 'winMSC', volume: 1 }),
     stopOtherMusic() {
       for (const holder of music) {
         g.stopSound(g[holder]);
