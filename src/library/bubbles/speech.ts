@@ -15,15 +15,15 @@ export interface Toy {
   picture: PictureId;
   turn?: number;
   ky?: number;
-  /** larger than its corners would fit, where they are empty */
+  /** than its box: what is guessed must be seen from afar */
   larger?: number;
 }
 export const toys = {
-  trayoctopus: { picture: '_431a' },
-  trayrattle: { picture: '_429a', turn: 135.8, larger: 1.3 },
-  trayshoe: { picture: '_427a' },
-  trayapple: { picture: '_433a' },
-  traypen: { picture: '_424a' },
+  trayoctopus: { picture: '_431a', larger: 1.4 },
+  trayrattle: { picture: '_429a', turn: 135.8, larger: 2 },
+  trayshoe: { picture: '_427a', larger: 1.4 },
+  trayapple: { picture: '_433a', larger: 1.45 },
+  traypen: { picture: '_424a', larger: 1.9 },
 } as const satisfies Record<string, Toy>;
 
 function shown({ picture, turn = 0, ky = turn, larger = 1 }: Toy, [left, top, right, bottom]: Box): Placed {
