@@ -1,0 +1,155 @@
+/** The carer goes for lunch. Matt plays the piano, and Wynna builds a castle, block by block. */
+import type { Game } from '../../../library/game.ts';
+import type { Chapter, Drop, Pick } from '../../../library/level.ts';
+import { cue, lifted, setDown } from './cues.ts';
+
+type Colour = 'green' | 'yellow' | 'blue';
+/** From the heap, which shows what is left of it on this frame. */
+const taken = (colour: Colour, take: string, left: number): Pick => ({ asks: `hint h_${colour}`, take, does: g => g.scene('blocks1').stopAt(left) });
+/** She builds with it; meanwhile her act draws the castle. */
+const given = (colour: Colour): readonly Drop[] => [
+  { asks: `hint h_${colour}`, seen: true, on: 'wynna5.wynnahit', does: g => cue(g, { wynna5: `drop${colour}`, blocks2: 'blank' }) },
+];
+const built = (g: Game, colour: Colour | 'red') => cue(g, { blocks2: colour, wynna5: 'normal' });
+
+export const castle: Chapter = {
+  picks: {
+    caretaker3: [
+      lifted('chint h_askdoor', 'Dct', g => {
+        g.scene('Dct').stopAt(0);
+        g.scene('caretaker3').stopAt('blank');
+      }),
+    ],
+    piano2: [{ asks: 'mhint h_piano', take: 'Dpiano', from: 'piano2' }],
+    blockstoy: [{ asks: 'hint h_blocks', take: 'Dblocks', from: 'blockstoy' }],
+    blocks1: [taken('green', 'Dgreen', 3), taken('yellow', 'Dyellow', 4), taken('blue', 'Dblue', 5)],
+    matt2: [
+      {
+        asks: 'mhint h_askred',
+        does: g => {
+          g.resetMHint();
+          g.scene('matt2').stopAt('pickred');
+        },
+      },
+    ],
+    wynna5: [
+      {
+        asks: 'hint h_red',
+        does: g => {
+          g.resetHint();
+          cue(g, { wynna5: 'dropred', blocks2: 'blank' });
+        },
+      },
+    ],
+  },
+  drops: {
+    Dct: [
+      setDown('chint h_askdoor', 'dropct4', 'caretaker4', g => {
+        g.AppearSND = g.playSound('AppearSound_Playden');
+        g.dooropenSND = g.playSound('DoorOpen_Playden');
+        cue(g, { door1: 1, caretaker4: 'goout' });
+      }),
+    ],
+    Dpiano: [
+      {
+        asks: 'mhint h_piano',
+        seen: true,
+        on: 'matt1.mhit',
+        does: g => {
+          g.pianoSND = g.playSound('PianoSound_Playden', true);
+          g.scene('matt1').stopAt('playpiano');
+          g.mattHintCalled = false;
+          g.showHint('h_blocks');
+          g.setHintPos(565, 220, 'up right');
+        },
+      },
+    ],
+    Dblocks: [
+      {
+        asks: 'hint h_blocks',
+        seen: true,
+        on: 'dropwynna3',
+        lands: 'blocks1',
+        does: g => {
+          g.shut('dropwynna3');
+          cue(g, { blocks1: 2, wynna5: 'think' });
+          g.open('blocks1');
+        },
+      },
+    ],
+    Dgreen: given('green'),
+    Dyellow: given('yellow'),
+    Dblue: given('blue'),
+  },
+  after: {
+    'caretaker4 goout': g => {
+      cue(g, { door1: 0, caretaker4: 'blank' });
+      g.showMHint('h_piano');
+      g.setMHintPos(400, 210, 'up right');
+    },
+    'wynna5 think': g => g.scene('wynna5').stopAt('fingerclap'),
+    'wynna5 fingerclap': g => {
+      g.showHint('h_green');
+      g.responseTime = 0;
+      g.scene('wynna5').stopAt('normal');
+    },
+    'wynna5 dropgreen': g => {
+      built(g, 'green');
+      g.showHint('h_yellow');
+    },
+    // Matt has seen the castle, and comes to help
+    'wynna5 dropyellow': g => {
+      built(g, 'yellow');
+      g.stopSound(g.pianoSND);
+      g.scene('matt1').stopAt('placepiano');
+    },
+    'matt1 placepiano': g => {
+      g.scene('matt1').stopAt('blank');
+      g.scene('piano1').visible = g.scene('crowlingmatt').visible = true;
+      g.scene('crowlingmatt').playFrom(1);
+    },
+    crowlingmatt: g => {
+      cue(g, { matt2: 'normal' });
+      g.currentMatt = g.scene('matt2');
+      g.showHint('h_blue');
+    },
+    'wynna5 dropblue': g => {
+      built(g, 'blue');
+      g.clapSND = g.playSound('ClapSound_Playden');
+      cue(g, { matt2: 'clap', wynna5: 'clap' });
+    },
+    'wynna5 clap': g => {
+      g.showMHint('h_askred');
+      g.setMHintPos(420, 280, 'up left');
+      g.open('matt2');
+      cue(g, { matt2: 'normal', wynna5: 'normal' });
+    },
+    // the last block lies at Matt's feet
+    'matt2 pickred: blank': g => g.scene('blocks1').stopAt('blank'),
+    'matt2 pickred': g => cue(g, { wynna5: 'takered', matt2: 'blank' }),
+    'wynna5 takered': g => {
+      cue(g, { matt2: 'normal', wynna5: 'thanks' });
+      g.mattHintCalled = false;
+    },
+    'wynna5 thanks': g => {
+      g.showHint('h_red');
+      g.open('wynna5');
+      g.scene('wynna5').stopAt('Expnormalblock');
+    },
+    'wynna5 dropred': g => {
+      built(g, 'red');
+      cue(g, { matt2: 'lookwynna', wynna5: 'castleready' });
+    },
+    'wynna5 castleready': g => {
+      g.mattclapSND = g.playSound('ClapSound_Playden');
+      cue(g, { matt2: 'clap', wynna5: 'hurray' });
+      g.mattHintCalled = false;
+    },
+    'wynna5 hurray': g => {
+      cue(g, { matt2: 'laugh', wynna5: 'happy' });
+      g.LaughSND = g.playSound('LaughSound_Playden');
+      g.mattlaughSND = g.playSound('MattHappy_Playden');
+      g.mattHintCalled = false;
+    },
+  },
+};

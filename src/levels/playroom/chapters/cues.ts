@@ -1,0 +1,33 @@
+/** What the chapters have in common: who appears in which state, and how people are carried about. */
+import type { Bubble, Game } from '../../../library/game.ts';
+import { type Demand, type Drop, type Pick, partsOf } from '../../../library/level.ts';
+
+/** Everybody to a state, by label or frame; whoever wasn't there appears. */
+export function cue(g: Game, states: Readonly<Record<string, string | number>>): void {
+  for (const [who, state] of Object.entries(states)) {
+    g.scene(who).visible = true;
+    g.scene(who).stopAt(state);
+  }
+}
+
+/** Somebody is lifted from his place. His bubble is put away, but goes on asking until he is set down. */
+export const lifted = (asks: Demand, take: string, does: (g: Game) => void): Pick => ({
+  asks,
+  take,
+  quiet: true,
+  does: g => {
+    const [bubble]: [Bubble, string] = partsOf(asks);
+    g.scene(bubble).visible = false;
+    does(g);
+  },
+});
+/** He stands in his new place, which was open to drops only for him. */
+export const setDown = (asks: Demand, on: string, lands: string, does: (g: Game) => void): Drop => ({
+  asks,
+  on,
+  lands,
+  does: g => {
+    g.shut(on);
+    does(g);
+  },
+});

@@ -1,0 +1,140 @@
+/** On the carpet: the hula hoop; then Wynna's ball and Matt's horse, in any order; then both want down again, in any order. */
+import type { Game } from '../../../library/game.ts';
+import type { Chapter } from '../../../library/level.ts';
+import { cue, lifted, setDown } from './cues.ts';
+
+const wishes = {
+  h_hoppingball(g: Game) {
+    g.showHint('h_hoppingball');
+    g.open('wynna3');
+  },
+  h_rockhorse(g: Game) {
+    g.showMHint('h_rockhorse');
+    g.setMHintPos(380, 205, 'up right');
+  },
+  h_wynnafloor(g: Game) {
+    g.showHint('h_wynnafloor');
+    g.setHintPos(520, 250, 'up left');
+    g.scene('wynna4').stopAt('Expnormalball');
+  },
+  h_mattfloor(g: Game) {
+    g.showMHint('h_mattfloor');
+    g.setMHintPos(144, 300, 'up left');
+    g.scene('rockhorse').stopAt('normal');
+  },
+};
+type Wish = keyof typeof wishes;
+
+/** One wish comes after the other; who begins is left to chance, and so is who has had enough first. */
+export function shuffle(g: Game): void {
+  const anyOrder = (one: Wish, other: Wish) => (g.random() < 0.5 ? [one, other] : [other, one]);
+  g.orderArray = [...anyOrder('h_hoppingball', 'h_rockhorse'), ...anyOrder('h_wynnafloor', 'h_mattfloor')];
+}
+function getOrder(g: Game): void {
+  const wish = g.orderArray.shift() as Wish | undefined;
+  if (!wish) return;
+  g.responseTime = 0;
+  wishes[wish](g);
+}
+/** When both sit on the carpet again, it is time for lunch. */
+function checkComplete(g: Game): void {
+  if (++g.totalToyCount === 2) cue(g, { wynna5: 'lookct', caretaker3: 'foodtalk' });
+  else getOrder(g);
+}
+
+export const games: Chapter = {
+  picks: {
+    caretaker2: [
+      lifted('chint h_carpet', 'Dct', g => {
+        g.scene('Dct').stopAt(1);
+        cue(g, { caretaker2: 'blank', wynna2: 'blank' });
+      }),
+    ],
+    hula: [{ asks: 'hint h_hula', take: 'Dhula', does: g => g.scene('hula').stopAt(1) }],
+    wynna3: [lifted('hint h_hoppingball', 'Dbaby', g => g.scene('wynna3').stopAt('blank'))],
+    matt1: [lifted('mhint h_rockhorse', 'Dmatt', g => g.scene('matt1').stopAt('blank'))],
+    wynna4: [lifted('hint h_wynnafloor', 'Dbaby', g => g.scene('wynna4').stopAt('blank'))],
+    mhit: [lifted('mhint h_mattfloor', 'Dmatt', g => g.scene('rockhorse').stopAt('blank'))],
+  },
+  drops: {
+    Dct: [
+      setDown('chint h_carpet', 'dropct3', 'caretaker3', g => {
+        cue(g, { caretaker3: 'normal', matt1: 'normal', wynna3: 'lookherethere' });
+        g.currentChar = g.scene('caretaker3');
+        g.currentBaby = g.scene('wynna3');
+        g.currentMatt = g.scene('matt1');
+      }),
+    ],
+    Dhula: [
+      {
+        asks: 'hint h_hula',
+        seen: true,
+        on: 'wynna3.wynnahit',
+        does: g => {
+          g.ctlaughSND = g.playSound('NannyLaugh_Playden');
+          cue(g, { wynna3: 'playhula', caretaker3: 'laugh' });
+        },
+      },
+    ],
+    Dbaby: [
+      setDown('hint h_hoppingball', 'dropwynna4', 'wynna4', g => {
+        g.ladyclapSND = g.playSound('ClapSound_Playden', true);
+        cue(g, { wynna4: 'playhopping', caretaker3: 'clap' });
+        g.currentBaby = g.scene('wynna4');
+        if (g.currentMatt === g.scene('matt1')) getOrder(g);
+      }),
+      setDown('hint h_wynnafloor', 'dropwynna5', 'wynna5', g => {
+        cue(g, { wynna5: 'normal' });
+        g.currentBaby = g.scene('wynna5');
+        g.responseTime = 0;
+        checkComplete(g);
+      }),
+    ],
+    Dmatt: [
+      setDown('mhint h_rockhorse', 'dropmatt2', 'rockhorse', g => {
+        g.horseSND = g.playSound('HorseSound_Playden');
+        cue(g, { rockhorse: 'playrockhorse' });
+        g.currentMatt = g.scene('rockhorse');
+        if (g.currentBaby === g.scene('wynna3')) getOrder(g);
+      }),
+      setDown('mhint h_mattfloor', 'dropmatt1', 'matt1', g => {
+        cue(g, { matt1: 'normal' });
+        g.currentMatt = g.scene('matt1');
+        g.mattHintCalled = false;
+        g.responseTime = 0;
+        checkComplete(g);
+      }),
+    ],
+  },
+  after: {
+    'wynna3 lookherethere': g => {
+      g.showHint('h_hula');
+      g.setHintPos(440, 160, 'up left');
+      g.open('hula');
+      g.scene('wynna3').stopAt('normal');
+    },
+    'wynna3 playhula': g => {
+      g.stopSound(g.ctlaughSND);
+      cue(g, { hula: 0, caretaker3: 'normal', wynna3: 'normal' });
+      getOrder(g);
+    },
+    // he has rocked once more
+    'rockhorse playrockhorse': g => {
+      if (g.horseCount >= 4) g.mattAct = true;
+    },
+    // she has hopped three times more
+    'wynna4 playhopping': g => {
+      if (g.wynnaAct && g.mattAct) getOrder(g);
+      g.stopSound(g.ladyclapSND);
+      g.scene('caretaker3').stopAt('normal');
+    },
+    'caretaker3 foodtalk': g => cue(g, { wynna5: 'ok', caretaker3: 'lookwynna' }),
+    'wynna5 ok': g => {
+      g.showCHint('h_askdoor');
+      g.setCHintPos(260, 170, 'up left');
+      g.responseTime = 0;
+      g.open('caretaker3');
+      cue(g, { caretaker3: 'normal', wynna5: 'normal' });
+    },
+  },
+};

@@ -1,0 +1,161 @@
+/** Somebody knocks: Mom is there. The carer takes Matt and comforts him; Mom says goodbye and goes. */
+import type { Game } from '../../../library/game.ts';
+import type { Chapter } from '../../../library/level.ts';
+import { cue, lifted, setDown } from './cues.ts';
+
+export function knock(g: Game): void {
+  g.knockSND = g.playSound('KnockSound_Playden');
+  g.scene('door').stopAt(2);
+  g.currentChar = g.scene('caretaker1');
+  g.open('caretaker1.chit');
+}
+
+export const goodbye: Chapter = {
+  picks: {
+    chit: [lifted('chint h_stand', 'Dct', g => g.currentChar?.stopAt('blank'))],
+    door: [
+      {
+        asks: 'chint h_door',
+        quiet: true,
+        does: g => {
+          g.resetCHint();
+          g.dooropenSND = g.playSound('DoorOpen_Playden');
+          cue(g, { door: 1, mom1: 'normal', wynna1: 'normal' });
+          g.shut('door');
+          g.responseTime = 0;
+          g.currentChar = g.scene('mom1');
+          g.showMom1Hint('h_askct');
+        },
+      },
+    ],
+    pickall: [
+      lifted('momhint h_askct', 'Dboth', g => {
+        g.shut('pickall');
+        cue(g, { mom1: 'blank', wynna1: 'blank' });
+      }),
+    ],
+    mom2: [
+      { asks: 'momhint h_askmatt', take: 'Dmatt', quiet: true, does: g => g.scene('mom2').stopAt('Expnormalnomatt') },
+      {
+        asks: 'momhint h_askwynna',
+        quiet: true,
+        does: g => {
+          g.resetMom1Hint();
+          cue(g, { mom2: 'talkwynna', wynna2: 'lookmom' });
+        },
+      },
+      lifted('momhint h_askdoor', 'Dmom', g => {
+        cue(g, { mom2: 'blank', wynna2: 'normal' });
+        g.responseTime = 0;
+      }),
+    ],
+    rattle: [{ asks: 'chint h_rattle', take: 'Drattle1', from: 'rattle' }],
+    wynna2: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('wynna2').stopAt('normal') }],
+  },
+  drops: {
+    Dct: [
+      setDown('chint h_stand', 'dropct2', 'caretaker2', g => {
+        cue(g, { caretaker2: 'normal' });
+        g.currentChar = g.scene('caretaker2');
+        g.showCHint('h_door');
+        g.setCHintPos(290, 68, 'down left');
+        g.open('door');
+      }),
+    ],
+    Dboth: [
+      setDown('momhint h_askct', 'dropall', 'mom2', g => {
+        cue(g, { mom2: 'normal', wynna2: 'Expnormalbag', caretaker2: 'hi' });
+        g.currentBaby = g.scene('wynna2');
+        g.currentChar = g.scene('mom2');
+        g.responseTime = 0;
+      }),
+    ],
+    Dmatt: [
+      {
+        asks: 'momhint h_askmatt',
+        on: 'caretaker2.chit',
+        lands: 'caretaker2',
+        does: g => {
+          g.mattcrySND = g.playSound('MattCry_Playden');
+          cue(g, { mom2: 'lookct', caretaker2: 'Expnormalcrymatt' });
+          g.currentChar = g.scene('caretaker2');
+          g.showCHint('h_rattle');
+        },
+      },
+    ],
+    Drattle1: [
+      {
+        asks: 'chint h_rattle',
+        seen: true,
+        on: 'caretaker2.chit',
+        does: g => {
+          g.scene('chint.hint').stopAt('blank');
+          g.stopSound(g.mattcrySND);
+          g.rattleSND = g.playSound('ToyTwo_Playden', true);
+          g.scene('caretaker2').stopAt('playrattle');
+        },
+      },
+    ],
+    Dbag: [
+      {
+        asks: 'hint h_bag',
+        seen: true,
+        on: 'mom2.momhit',
+        does: g => {
+          cue(g, { wynna2: 'normal', mom2: 'Expnormalbag' });
+          g.showMom1Hint('h_askdoor');
+        },
+      },
+    ],
+    Dmom: [
+      setDown('momhint h_askdoor', 'pickall', 'mom3', g => {
+        g.AppearSND = g.playSound('AppearSound_Playden');
+        cue(g, { mom3: 'goout' });
+      }),
+    ],
+  },
+  after: {
+    // knock, knock, again and again until somebody opens
+    door: g => {
+      if (g.scene('caretaker1').currentLabel === 'readbook') g.scene('caretaker1').stopAt('lookdoor');
+    },
+    'caretaker1 lookdoor': g => {
+      g.showCHint('h_stand');
+      g.scene('caretaker1').stopAt('normal');
+    },
+
+    'caretaker2 hi': g => cue(g, { wynna2: 'hi', mom2: 'hi', caretaker2: 'lookmom' }),
+    'mom2 hi': g => g.scene('mom2').stopAt('normal'),
+    'wynna2 hi': g => {
+      g.showMom1Hint('h_askmatt');
+      g.setMomHintPos(475, 68, 'down right');
+      g.responseTime = 0;
+      g.scene('wynna2').stopAt('Expnormalbag');
+    },
+
+    'caretaker2 playrattle': g => {
+      cue(g, { rattle: 0, mom2: 'talkct', caretaker2: 'Expnormalmatt' });
+      g.currentChar = g.scene('mom2');
+    },
+    'mom2 talkct': g => cue(g, { caretaker2: 'dontworry', mom2: 'lookct' }),
+    'caretaker2 dontworry': g => {
+      g.showMom1Hint('h_askwynna');
+      g.charresponseTime = 0;
+      cue(g, { mom2: 'Expnormalnomatt', caretaker2: 'Expnormalmatt' });
+    },
+
+    'mom2 talkwynna': g => cue(g, { wynna2: 'bye', mom2: 'lookdown' }),
+    'wynna2 bye': g => {
+      g.currentChar = g.scene('mom2');
+      cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
+      g.setHintPos(420, 160, 'down right');
+      g.showHint('h_bag');
+    },
+    'mom3 goout': g => {
+      g.currentChar = g.scene('caretaker2');
+      g.showCHint('h_carpet');
+      g.doorcloseSND = g.playSound('DoorClose_Playden');
+      cue(g, { door: 0, mom3: 'blank' });
+    },
+  },
+};
