@@ -72,6 +72,11 @@ const comingIn: Chapter = {
     ],
   },
   after: {
+    // knock, knock: she looks there, and the hand shows who is to be let in
+    door_1: g => {
+      g.scene('hand').stopAt(17);
+      g.scene('wynna1').stopAt('lookdoor');
+    },
     'ava1 comein': g => g.scene('ava1').stopAt('normal'),
     'ethan1 comein': g => {
       g.scene('door_1').stopAt(0);
