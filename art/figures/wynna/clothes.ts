@@ -107,8 +107,8 @@ const side: View = { top: 53, low: 164, waist: 34, middle: -3, turn: -0.24, sway
 const views = {
   front: { top: 55, low: 168, waist: 35, middle: 0, turn: 0, sway: 3, tilt: 1.6, wide: 1, bodice: bodices.front, neck: [0, 12] },
   side,
-  /** on her knees the skirt spreads to the floor */
-  kneeling: { ...side, low: 155, middle: 1, wide: 1.06 },
+  /** on her knees the skirt spreads to the floor; her sleeves lie lower, since the picture ends at her shoulders */
+  kneeling: { ...side, low: 155, middle: 1, wide: 1.06, neck: [-6, 19.5] },
 } satisfies Record<string, View>;
 
 /** across from -1 to 1, down from 0 to 1 */

@@ -67,7 +67,7 @@ export const overlays: Classes = [
   ...piece('Mc_Baloon11', 'hrt', -78.4, -43.2),
   hearts,
   word('wow', 'wow', '#330099', -140.3, 67.8, 243.4),
-  word('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5),
-  word('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4),
+  outlined('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 3.2),
+  outlined('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 3.2),
   outlined('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 7),
 ];

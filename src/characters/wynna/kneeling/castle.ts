@@ -168,7 +168,7 @@ export const shouted = (of: string, from: number, read: number, gone: number): T
   x: 66,
   y: -10,
   scale: 0.409,
-  keys: { 0: { on: false }, [from]: { on: true }, [read]: { x: 204, y: -123, scale: 0.88, ease: 1 }, [gone]: { x: 232, y: -154, scale: 1, alpha: 0 } },
+  keys: { 0: { on: false }, [from]: { on: true }, [read]: { x: 234, y: -134, scale: 1.36, ease: 1 }, [gone]: { x: 244, y: -166, scale: 1.5, alpha: 0 } },
 });
 const hurray = kneel({
   name: 'bodyBaby34cheeringcopy',

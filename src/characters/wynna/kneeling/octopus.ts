@@ -2,12 +2,12 @@
 
 import type { Art } from '../../../library/game.ts';
 import { mirrored } from '../../../library/shared/hint.ts';
-import type { Course, Key, Limbed, Motion, Spot } from '../../motion/act.ts';
-import { ends, heard, repeats } from '../../motion/scripts.ts';
+import { type Course, type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
+import { during, ends, except, heard, repeats } from '../../motion/scripts.ts';
 import { hearts } from '../turned/moods.ts';
 import { mouth, type TurnedAct, type Worn } from '../turned/rig.ts';
 import { laugh } from './moods.ts';
-import { kneel, kneeling, telling } from './rig.ts';
+import { kneel, kneeling, overhead, telling } from './rig.ts';
 
 /** The octopus lies before her belly, both her hands on it: where it goes, they go. */
 const embracing = (toy: readonly Key<Course>[]) => {
@@ -69,10 +69,12 @@ const rejoicing: Motion['keys'] = {
   body: [[0, { lean: -0.8 }], [6, { stretch: -0.03, drop: 2 }], [12, { stretch: 0.045, lean: -1 }], [18, { stretch: 0.02, lean: -0.6 }], [25, { stretch: -0.008 }], [32, { stretch: 0.03, lean: 0.8 }], [40, { stretch: -0.004 }], [49, { stretch: 0.02, lean: -0.6 }], [58]],
   head: [[0, { turn: -4, nod: 2 }], [6, { turn: -6, y: 5 }], [13, { turn: 10, y: -3 }], [18, { turn: 6 }], [26, { turn: 1, y: 3, slide: -2 }], [33, { turn: 8, y: -2 }], [41, { turn: 3, y: 2, slide: -2 }], [49, { turn: 6 }], [58]],
   hair: [[9, { turn: 1.6 }], [16, { turn: -1.6 }], [22], [49], [58]],
-  far: [[0, { arm: 10, elbow: 10 }], [6, { arm: 12, elbow: 26, wrist: -16 }], [11, { arm: 88, elbow: 20, wrist: -20 }], [14, { arm: 104, elbow: 34, wrist: 20 }], [18, { arm: 94, elbow: 40, wrist: 6 }], [24, { arm: 60, elbow: 76, wrist: 14 }], [32, { arm: 98, elbow: 30, wrist: -10 }], [40, { arm: 66, elbow: 70, wrist: 14 }], [49, { arm: 94, elbow: 40, wrist: 6 }], [55, { arm: 30, elbow: 70 }], [58, { arm: 10, elbow: 34 }]],
+far: [[0, { wrist: -96 }], [5, { wrist: -100 }], [11, { wrist: -180 }], [14, { wrist: -226 }], [18, { wrist: -206 }], [25, { wrist: -226 }], [32, { wrist: -196 }], [40, { wrist: -224 }], [49, { wrist: -206 }], [54, { wrist: -150 }], [58, { wrist: -96 }]],
 };
 // biome-ignore format: under one arm
 const { held: heldTelling, ...show } = embracing([[0, { turn: -8 }], [6, { y: 3, turn: -2 }], [13, { x: 4, y: -6, turn: 6 }], [18, { x: 3, y: -3, turn: 2 }], [26, { x: 2, turn: -4 }], [33, { x: 5, y: -6, turn: 8 }], [41, { x: 2, turn: -3 }], [49, { x: 3, y: -3, turn: 2 }], [58]]);
+// biome-ignore format: from the octopus up to Mom, and back to it
+const upToMom = [spot(0, -44, 101), spot(5, -48, 104), spot(11, -98, 56), spot(14, -108, 18), spot(18, -106, 26), spot(25, -100, 44), spot(32, -110, 18), spot(40, -102, 42), spot(49, -106, 26), spot(54, -78, 76), spot(58, -44, 101)];
 const often = repeats('talkCount', 4, 18, 49, g => g.stopSound(g.talkSND));
 
 export const octopus: Art[] = [
@@ -83,7 +85,7 @@ export const octopus: Art[] = [
     eyes: 'high',
     ...hug,
     pose: { mouth: { 51: mouth.open } },
-    bubble: { start: 15, x: -122.7, y: -119.1 },
+    bubble: { start: 15, ...overhead },
     speaks: [21, 51],
     scripts: { ...heard('thanksSND', 'ThanksSound', 21), 60: ends('thanksSND') },
   }),
@@ -91,10 +93,11 @@ export const octopus: Art[] = [
   telling({
     name: 'bodyBaby34hereIenjoyed',
     frames: 59,
-    motion: { keys: rejoicing, held: { near: heldTelling.near } },
+    motion: { keys: rejoicing, held: { ...heldTelling, far: upToMom } },
     eyes: 'high',
     ...show,
-    instead: { ...show.instead, farHand: 'farOpen' },
+    stack: [...show.stack.flatMap((part): typeof show.stack => (part === 'farFore' ? ['farForeOver'] : [part])), 'farOpen', 'farFore'],
+    keys: { farHand: except(8, 55), farForeOver: except(8, 55), farOpen: during(8, 55), farFore: during(8, 55) },
     bubble: { start: 8, x: -66.7, y: -202.2, ky: 0 },
     speaks: [17, 50],
     labels: often.labels,

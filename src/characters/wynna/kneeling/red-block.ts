@@ -5,7 +5,7 @@ import { mirrored } from '../../../library/shared/hint.ts';
 import type { Track } from '../../../stage/index.ts';
 import { type Course, type Key, type Motion, spot } from '../../motion/act.ts';
 import { along, type Ride } from '../../motion/held.ts';
-import { during, ends, heard, repeats } from '../../motion/scripts.ts';
+import { during, ends, except, heard, repeats } from '../../motion/scripts.ts';
 import { castle } from '../../things/blocks.ts';
 import { mouth } from '../turned/rig.ts';
 import { before, inHand } from './castle.ts';
@@ -26,26 +26,26 @@ function waiting(name: string, mood: keyof typeof waits, ride: Ride): Art {
   return kneel({ name, frames, ...more, ...inHerHand, motion: { keys: { ...motion.keys, near }, held: { near: along(ride, before.x, before.y) } } });
 }
 
-/** For me? She leans over to him and takes it with the hand that is nearer; her other hand comes for it, and it is before her belly. */
+/** For me? She leans over and takes it with the hand that is nearer to him; her other hand comes for it, and it is before her belly. */
 // biome-ignore format: a row for each part
 const taking: Motion = {
   keys: {
-    body: [[5, { stretch: 0.03, lean: 1 }], [9, { stretch: 0.01 }], [17, { stretch: -0.02, lean: -9, drop: 3 }], [20, { stretch: -0.02, lean: -9, drop: 3 }], [26, { stretch: 0.03, lean: 1 }], [29]],
-    head: [[5, { turn: 4, y: -2 }], [9, { turn: -2, y: 2 }], [18, { turn: -3, x: 2, y: 3, nod: 4 }], [21, { turn: -3, x: 2, y: 3, nod: 4 }], [27, { turn: 4, y: -2 }], [29]],
+    body: [[5, { stretch: 0.03, lean: 1 }], [9, { stretch: 0.01 }], [17, { stretch: -0.02, lean: -7, drop: 2 }], [21, { stretch: -0.02, lean: -7, drop: 2 }], [26, { stretch: 0.03, lean: 1 }], [29]],
+    head: [[5, { turn: 4, y: -2 }], [9, { turn: -2, y: 2 }], [18, { turn: -1, x: 9, y: 2, nod: 4 }], [22, { turn: -2, x: 8, y: 3, nod: 4 }], [27, { turn: 4, y: -2 }], [29]],
     hair: [[8, { turn: -1.4 }], [14, { turn: 1.6 }], [23, { turn: -1.6 }], [29]],
-    far: [[0], [8, { wrist: 10 }], [16, { wrist: 84 }], [21, { wrist: 84 }], [25, { wrist: 30 }], [29]],
-    near: [[0], [9, { wrist: -40 }], [20, { wrist: -20 }], [24, { wrist: -32 }], [29, ...turned]],
+    far: [[0], [8, { wrist: 70 }], [14, { wrist: 80 }], [18, { wrist: 36 }], [21, { wrist: 36 }], [25, { wrist: 30 }], [29]],
+    near: [[0], [9, { wrist: -40 }], [20, { wrist: -20 }], [23, { wrist: -30 }], [29, ...turned]],
   },
   held: {
-    far: [spot(0, -61.4, 113), spot(8, -70, 98), spot(17, -78, 138), spot(20, -78, 138), spot(24, -66, 124), spot(29, -61.4, 113)],
-    near: [spot(0, 45.4, 118), spot(9, 34, 100), spot(18, -14, 96), spot(21, -30, 86), spot(24, -43, 79), spot(29, before.x, before.y)],
+    far: [spot(0, -61.4, 113), spot(8, -80, 92), spot(13, -92, 78), spot(18, -74, 90), spot(20, -74, 90), spot(23, -64, 86), spot(26, -72, 104), spot(29, -61.4, 113)],
+    near: [spot(0, 45.4, 118), spot(9, 34, 100), spot(18, -14, 96), spot(23, -49.5, 81), spot(26, -14, 76), spot(29, before.x, before.y)],
   },
 };
 /** from his hand to hers */
 const over: readonly Key<Course>[] = [
   [19, { x: -95, y: 116, turn: -5 }],
   [20, { x: -95, y: 116, turn: -5 }],
-  [24, { x: -58, y: 104, turn: 8 }],
+  [23, { x: -64, y: 106, turn: 6 }],
 ];
 const matt: Track = { of: 'matt_boxgive', mode: 'synched', loop: false, x: -151.6, y: 79.8, scale: Math.LN2, turn: 0.2 };
 
@@ -71,13 +71,14 @@ export const redBlock: Art[] = [
     ...lookingDown,
     wears: atMatt,
     pose: { mouth: { 9: mouth.open, 28: mouth.rest } },
-    keys: { nearHand: { 20: { on: false } }, nearHold: during(20, 30) },
+    keys: { nearHand: { 20: { on: false } }, nearHold: during(20, 30), farHand: except(9, 27), farOpen: during(9, 27) },
     first: [
       matt,
       'nearHold',
       'nearHand',
-      { ...block, keys: during(24, 30) },
-      { of: 'block1_1', ...mirrored, scale: castle.scale, path: over, keys: during(19, 24) },
+      'farOpen',
+      { ...block, keys: during(23, 30) },
+      { of: 'block1_1', ...mirrored, scale: castle.scale, path: over, keys: during(19, 23) },
     ],
     scripts: { 29: ends() },
   }),

@@ -32,6 +32,9 @@ export const kneel = ({ first = [], stack: rest = kneeling, ...act }: KneelingAc
 export const lookingDown = { instead: { eye1: 'eye1down', eye2: 'eye2down' } } as const satisfies Partial<TurnedAct>;
 export const atMatt = { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy2' } as const;
 
+/** the tail of a bubble that hides nobody beside her */
+export const overhead = { x: 30, y: -188 } as const;
+
 interface Telling extends KneelingAct {
   /** the frames on which she begins to speak and falls silent */
   speaks: readonly [from: number, until: number];

@@ -7,7 +7,7 @@ import { ends, heard } from '../../motion/scripts.ts';
 import { arms } from '../turned/moods.ts';
 import { mouth } from '../turned/rig.ts';
 import { shouted } from './castle.ts';
-import { kneel, kneeling, telling } from './rig.ts';
+import { kneel, kneeling, overhead, telling } from './rig.ts';
 
 /** I know! Her hand shoots up, the toy springs up in her bubble, and she nods as she names it. */
 // biome-ignore format: a row for each part
@@ -22,7 +22,7 @@ const answering = { 0: { mode: 'synched' }, 17: { mode: 'single' } } as const;
 const answer = (name: string) =>
   telling({
     name,
-    bubble: { name: 'thint', mode: 'own', x: -41.9, y: -174.1 },
+    bubble: { name: 'thint', mode: 'own', ...overhead },
     speaks: [17, 49],
     frames: 58,
     motion: knowing,
@@ -59,11 +59,11 @@ const peeping: Motion = { keys: {
 /** "Yeahhh!" Her fist goes up, down to her hip with all her might, and up once more. */
 // biome-ignore format: a row for each part
 const triumphing: Motion = { keys: {
-  body: [[3, { stretch: -0.045, drop: 5, lean: -1 }], [7, { stretch: 0.06, lean: 1 }], [11, { stretch: -0.03, drop: 3, lean: -1.4 }, 'hit'], [14, { stretch: -0.014, drop: 1 }], [18, { stretch: 0.045, lean: 1 }], [23, { stretch: -0.014 }], [29]],
-  head: [[3, { turn: -5, y: 4 }], [8, { turn: 7, y: -3 }], [12, { turn: -8, x: -2, y: 6 }], [15, { turn: -3, y: 2 }], [19, { turn: 8, y: -2 }], [24, { turn: -1, y: 2 }], [29]],
-  hair: [[6, { turn: 1.8 }], [10, { turn: -1.8 }], [14, { turn: 1.4 }], [21, { turn: -1.4 }], [29]],
-  near: [[3, { arm: 8, elbow: 14, wrist: 14 }], [7, { shrug: 4, arm: 98, elbow: 48 }], [11, { arm: 44, elbow: 106 }, 'hit'], [13, { arm: 42, elbow: 104 }], [18, { shrug: 4, arm: 98, elbow: 56 }], [21, { arm: 88, elbow: 52 }], [26, { arm: 12, elbow: 14 }], [29]],
-  far: [[4, { arm: -2, elbow: -10 }], [8, { shrug: 3, arm: 34, elbow: 40 }], [12, { arm: 8, elbow: 20 }], [19, { shrug: 3, arm: 40, elbow: 50, wrist: 10 }], [25, { arm: 4, elbow: 6 }], [29]],
+  body: [[3, { stretch: -0.045, drop: 5, lean: -1 }], [8, { stretch: 0.06, lean: 1 }], [13, { stretch: -0.035, drop: 4, lean: -1.4 }, 'hit'], [15, { stretch: -0.016, drop: 1 }], [20, { stretch: 0.045, lean: 1 }], [24, { stretch: -0.014 }], [29]],
+  head: [[3, { turn: -5, y: 4 }], [9, { turn: 7, y: -3 }], [14, { turn: -8, x: -2, y: 6 }], [16, { turn: -4, y: 3 }], [21, { turn: 8, y: -2 }], [25, { turn: -1, y: 2 }], [29]],
+  hair: [[6, { turn: 1.8 }], [11, { turn: -1.8 }], [16, { turn: 1.4 }], [22, { turn: -1.4 }], [29]],
+  near: [[2, { arm: -4, elbow: -8 }], [5, { arm: 46, elbow: 8 }], [9, { shrug: 5, arm: 104, elbow: 26 }], [11, { arm: 92, elbow: -6 }], [15, { arm: 42, elbow: -106, wrist: -20 }], [16, { arm: 42, elbow: -106, wrist: -20 }], [18, { arm: 58, elbow: -64 }], [22, { shrug: 4, arm: 100, elbow: 22 }], [23, { shrug: 4, arm: 98, elbow: 22 }], [29]],
+  far: [[3, { arm: -2, elbow: -10 }], [9, { shrug: 3, arm: 34, elbow: 40 }], [14, { arm: 8, elbow: 20 }], [21, { shrug: 3, arm: 40, elbow: 50, wrist: 10 }], [26, { arm: 4, elbow: 6 }], [29]],
 } };
 
 /** Hurray, both arms to the sky; then a hand on her heart: "I", and out with both: "won!" */
@@ -72,8 +72,8 @@ const winning: Motion = { keys: {
   body: [[8, { stretch: -0.06, drop: 8, lean: -1 }], [13, { stretch: 0.07 }], [17, { stretch: 0.02, lean: -1.4 }], [22, { stretch: 0.06, lean: 1.6 }], [27, { stretch: 0.024, lean: -1.2 }], [33, { stretch: 0.05, lean: 1 }], [42], [50, { stretch: -0.036, drop: 3, lean: -0.8 }], [58, { stretch: 0.05, lean: 0.8 }], [65, { stretch: 0.016 }], [74, { stretch: -0.01, lean: -0.8 }], [82, { stretch: 0.04, lean: 0.8 }], [90, { stretch: 0.01 }], [100, { stretch: 0.018 }], [108]],
   head: [[8, { turn: -7, y: 7 }], [14, { turn: 8, y: -4 }], [18, { turn: 2, y: 1 }], [23, { turn: 9, y: -3 }], [28, { turn: 1, y: 1 }], [34, { turn: 6, y: -2 }], [42, { turn: -1, y: 1 }], [50, { turn: -8, x: -2, y: 5 }], [59, { turn: 7, y: -3 }], [66, { turn: 3 }], [75, { turn: -5, y: 3, slide: -2 }], [83, { turn: 7, y: -2 }], [91, { turn: 3 }], [100, { turn: 4 }], [108]],
   hair: [[11, { turn: 2 }], [16, { turn: -2 }], [21, { turn: 1.4 }], [26, { turn: -1.4 }], [36], [54, { turn: 1.6 }], [62, { turn: -1.4 }], [70], [108]],
-  near: [[8, { arm: -8, elbow: -14, wrist: 10 }], [12, { arm: 70, elbow: 24, wrist: -20 }], [16, { shrug: 3, arm: 98, elbow: 56, wrist: 16 }], [20, { arm: 88, elbow: 40, wrist: -16 }], [24, { shrug: 3, arm: 98, elbow: 60, wrist: 16 }], [29, { arm: 88, elbow: 42, wrist: -14 }], [34, { arm: 94, elbow: 54, wrist: 8 }], [42, { arm: 20, elbow: 10 }], [50, { arm: -6, elbow: -112, wrist: 20 }], [53, { arm: -6, elbow: -114, wrist: 20 }], [59, { arm: 62, elbow: 48, wrist: 20 }], [66, { arm: 44, elbow: 40 }], [75, { arm: -6, elbow: -110, wrist: 20 }], [78, { arm: -6, elbow: -112, wrist: 20 }], [84, { arm: 58, elbow: 48, wrist: 18 }], [92, { arm: 42, elbow: 38 }], [100, { arm: 44, elbow: 42 }], [108]],
-  far: [[8, { arm: -2, elbow: -8, wrist: -16 }], [12, { arm: 60, elbow: -4, wrist: -20 }], [15, { arm: 116, elbow: 2, wrist: 16 }], [19, { arm: 104, elbow: 20, wrist: -18 }], [23, { arm: 118, elbow: -4, wrist: 18 }], [28, { arm: 104, elbow: 18, wrist: -16 }], [33, { arm: 114, elbow: 2, wrist: 12 }], [42, { arm: 30, elbow: 24 }], [50, { arm: 12, elbow: 20, wrist: -10 }], [58, { arm: 72, elbow: 54, wrist: 20 }], [65, { arm: 54, elbow: 60, wrist: 4 }], [75, { arm: 30, elbow: 50, wrist: -6 }], [83, { arm: 70, elbow: 56, wrist: 18 }], [91, { arm: 52, elbow: 60, wrist: 4 }], [100, { arm: 54, elbow: 60, wrist: 8 }], [108]],
+  near: [[8, { arm: -8, elbow: -14, wrist: 10 }], [10, { arm: 14, elbow: 0, wrist: -10 }], [14, { arm: 74, elbow: 24, wrist: -20 }], [17, { shrug: 3, arm: 98, elbow: 56, wrist: 16 }], [20, { arm: 88, elbow: 40, wrist: -16 }], [24, { shrug: 3, arm: 98, elbow: 60, wrist: 16 }], [29, { arm: 88, elbow: 42, wrist: -14 }], [34, { arm: 94, elbow: 54, wrist: 8 }], [42, { arm: 20, elbow: 10 }], [50, { arm: -6, elbow: -112, wrist: 20 }], [53, { arm: -6, elbow: -114, wrist: 20 }], [57, { arm: 22, elbow: -40, wrist: 4 }], [62, { arm: 62, elbow: 44, wrist: 20 }], [68, { arm: 44, elbow: 40 }], [75, { arm: -6, elbow: -110, wrist: 20 }], [78, { arm: -6, elbow: -112, wrist: 20 }], [82, { arm: 22, elbow: -40, wrist: 4 }], [87, { arm: 58, elbow: 44, wrist: 18 }], [93, { arm: 42, elbow: 38 }], [100, { arm: 44, elbow: 42 }], [108]],
+  far: [[8, { arm: -2, elbow: -8, wrist: -16 }], [10, { arm: 16, elbow: -6, wrist: -18 }], [13, { arm: 64, elbow: -4, wrist: -20 }], [17, { arm: 116, elbow: 2, wrist: 16 }], [19, { arm: 104, elbow: 20, wrist: -18 }], [23, { arm: 118, elbow: -4, wrist: 18 }], [28, { arm: 104, elbow: 18, wrist: -16 }], [33, { arm: 114, elbow: 2, wrist: 12 }], [42, { arm: 30, elbow: 24 }], [50, { arm: 12, elbow: 20, wrist: -10 }], [58, { arm: 72, elbow: 54, wrist: 20 }], [65, { arm: 54, elbow: 60, wrist: 4 }], [75, { arm: 30, elbow: 50, wrist: -6 }], [83, { arm: 70, elbow: 56, wrist: 18 }], [91, { arm: 52, elbow: 60, wrist: 4 }], [100, { arm: 54, elbow: 60, wrist: 8 }], [108]],
 } };
 
 export const trayActs: Art[] = [
@@ -102,7 +102,7 @@ export const trayActs: Art[] = [
     motion: winning,
     instead: { nearHand: 'nearCheer', farHand: 'farOpen' },
     pose: { mouth: { 8: mouth.open, 42: mouth.rest } },
-    bubble: { start: 7, x: -41.9, y: -174.1 },
+    bubble: { start: 7, ...overhead },
     speaks: [48, 100],
     stack: [...kneeling, shouted('Hurrayq', 8, 31, 37)],
     scripts: { ...heard('hurraySND', 'HurraySound_Playden', 8, 38), ...heard('talkSND', 'TalkSound_Playden', 48, 100, true), 108: ends() },

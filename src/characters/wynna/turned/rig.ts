@@ -57,6 +57,8 @@ const firstEye = { part: 'eyes', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -
 const secondEye = { part: 'eyes', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 } as const;
 const lips = { part: 'mouth', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 } as const;
 
+const farFore = { part: 'farFore', of: 'bhand_1', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 } as const;
+
 /** her parts where they stand at rest, each at the pose that it usually holds */
 export const worn = {
   eye1: { ...firstEye, of: 'Eyebkink001' },
@@ -74,7 +76,7 @@ export const worn = {
   nearArm: { part: 'nearArm', of: 'barmsimple_1', start: 0, x: 33.8, y: 28.8, sx: 1.082, sy: 1.229, kx: -17.9, ky: 162.1, ry: -26.8 },
   body: { part: 'body', of: 'Tween7', x: 1.4, y: 246.8, rx: 1.5, ry: 122.9 },
   farHand: { part: 'farHand', of: 'bpaw_1', start: 10, x: -60.4, y: 110.3, scale: 1.144, kx: 0.7, ky: -179.3, rx: -10.2, ry: -10.9 },
-  farFore: { part: 'farFore', of: 'bhand_1', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 },
+  farFore,
   farArm: { part: 'farArm', of: 'barmsimple_1', start: 0, x: -36.2, y: 34.1, sx: 0.942, sy: 1.228, kx: 6.2, ky: 0.6, ry: -25.4 },
 
   // hands that do something, each as large as its picture holds it
@@ -83,6 +85,8 @@ export const worn = {
   farPush: hand('far', 18, 1.69, -14, -7.3),
   farThumb: hand('far', 21, 1.95, -2, 0.7, 'lies'),
   farFlat: hand('far', 4, 1.76, 4.1, 3.4, 'lies'),
+  // before her dress, while her hand is there too
+  farForeOver: farFore,
   farSnap: hand('far', 15, 1.42, 0.9, -5.6),
   farSnapped: hand('far', 20, 1.44, -0.5, -5.3),
   nearFlat: hand('near', 12, 1.79, -2.1, 2.5, 'lies'),

@@ -1,0 +1,113 @@
+import { expect, test } from 'vitest';
+import type { Game } from '../src/library/game.ts';
+import type { Clip, Point } from '../src/stage/index.ts';
+import { alone, playing } from './alone.ts';
+
+const [castle, tray] = ['Mc_Babystanding34L1copy', 'Mc_Babystanding34L1copy2'];
+
+test.each<[string, string, number, Partial<Game>?]>([
+  [castle, 'ok', 47],
+  [castle, 'think', 92, { currentLevel: 3 }],
+  [castle, 'fingerclap', 26],
+  [castle, 'dropgreen', 31],
+  [castle, 'dropyellow', 31],
+  [castle, 'dropblue', 31],
+  [castle, 'clap', 30],
+  [castle, 'takered', 29],
+  [castle, 'thanks', 82],
+  [castle, 'dropred', 31],
+  [castle, 'castleready', 83],
+  [castle, 'hurray', 29],
+  [tray, 'ok', 47],
+  [tray, 'openeye', 23],
+  [tray, 'fingureclap', 26],
+  [tray, 'ansoctopus', 57],
+  [tray, 'ansrattle', 57],
+  [tray, 'yeah', 29],
+  [tray, 'hurray', 108],
+  [tray, 'thanks', 60],
+  [tray, 'enjoytalk', 151],
+])('%s at "%s" is done once, after %i ticks', (name, label, ticks, over) => {
+  const { clip, done, enter, run } = alone(name, { selectedToy: 'trayapple', ...over });
+  enter(label, ticks);
+  expect(done).toEqual([ticks]);
+  run(200);
+  expect([done.length, clip.currentLabel]).toEqual([1, label]);
+});
+
+const acting = (clip: Clip) => (clip.children as Clip[]).findLast(child => child.className.startsWith('bodyBaby'))!;
+
+/** what she does one after the other, as her day goes */
+test.each([
+  [
+    castle,
+    'normal lookct ok normal watch think fingerclap normal dropgreen sobbing dropyellow normal dropblue clap normal takered thanks Expnormalblock Exptenseblock Expsobbingblock dropred castleready hurray happy',
+  ],
+  [
+    tray,
+    'normal lookct ok normal tense closeeye openeye think normal sad normal closeeye openeye think fingureclap normal ansoctopus normal yeah normal ansrattle normal hurray normal lookct thanks normaloctopus enjoytalk happy',
+  ],
+])('neither hands nor face of %s jump from one act to the next', (name, day) => {
+  const { clip, run } = alone(name, { currentLevel: 5, selectedToy: 'trayapple' });
+  const places = (kind: string) => (acting(clip).children as Clip[]).flatMap(part => (part.className.startsWith(kind) ? [part.toStage(0, 0)] : []));
+  let before = { bpaw_1: places('bpaw_1'), baby_face: places('baby_face') };
+  for (const label of day.split(' ')) {
+    clip.stopAt(label);
+    for (let tick = 0; tick < 64; tick++) {
+      run(1);
+      const now = { bpaw_1: places('bpaw_1'), baby_face: places('baby_face') };
+      for (const [kind, limit] of [
+        ['bpaw_1', 48],
+        ['baby_face', 24],
+      ] as const)
+        for (const [x, y] of now[kind])
+          expect(Math.min(...before[kind].map(([u, v]) => Math.hypot(x - u, y - v))), `${kind} ${label} ${tick}`).toBeLessThan(limit);
+      before = now;
+    }
+  }
+});
+
+test('the red block passes from his hand into hers where it is, and there is only one', () => {
+  const { clip, run } = alone(castle);
+  clip.stopAt('takered');
+  const blocks = (within: Clip): Point[] =>
+    (within.children as Clip[]).flatMap(part => (part.className.startsWith('block1') ? [part.toStage(0, 0)] : part.children ? blocks(part) : []));
+  let [last] = blocks(clip);
+  for (let tick = 1; tick < 29; tick++) {
+    run(1);
+    const now = blocks(clip);
+    expect(now.length, `${tick}`).toBe(1);
+    expect(Math.hypot(now[0][0] - last[0], now[0][1] - last[1]), `${tick}`).toBeLessThan(24);
+    [last] = now;
+  }
+});
+
+test('she and Matt count their claps together, so she is done after her second', () => {
+  const both = { name: 'both', layers: [castle, 'matt_sitstep03copy2'].map(of => ({ of, name: of })) };
+  const { clip, done, run } = alone('both', {}, both);
+  for (const child of clip.children as Clip[]) child.stopAt('clap');
+  run(60);
+  expect(done).toEqual([21]);
+});
+
+test.each<[string, string, readonly string[]]>([
+  [castle, 'lookct', []],
+  [castle, 'Exptenseblock', ['WatchSND', 'sobbingSND', 'clapSND', 'LaughSND']],
+  [castle, 'dropred', ['WatchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'LaughSND']],
+  [tray, 'lookct', ['WatchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'LaughSND']],
+  [tray, 'sad', ['WatchSND', 'sobbingSND', 'clapSND', 'LaughSND']],
+  [tray, 'happy', ['WatchSND', 'tensedSND', 'sobbingSND', 'clapSND']],
+])('%s at "%s" silences the other moods', (name, label, silent) => {
+  const { clip, game, heard } = alone(name);
+  for (const holder of ['LaughSND', 'WatchSND', 'tensedSND', 'sobbingSND', 'clapSND'] as const) game[holder] = playing();
+  clip.stopAt(label);
+  expect(heard.sort()).toEqual(silent.map(holder => `0 no ${holder}`).sort());
+});
+
+test('she snaps her fingers again, and is heard again, when her act is played from its beginning', () => {
+  const { clip, heard, enter, run } = alone(tray);
+  enter('fingureclap', 40);
+  clip.child('fingureclapbaby').playFrom(0);
+  run(20);
+  expect(heard.filter(line => line.includes('Chutaki')).length).toBe(2);
+});
