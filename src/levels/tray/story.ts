@@ -15,7 +15,7 @@ function setUp(g: Game, again: boolean): void {
   g.hide('mom1', 'mom2', 'tray1', ...toyNames.map(hidden));
   const near = g.scene('zoomTray');
   near.stopAt(0);
-  near.visible = g.scene('picobjectall').visible = false;
+  near.visible = g.scene('picobjectall').visible = g.scene('love').visible = false;
   g.shut('droptray', 'dropmom2');
   g.open('tray', 'wynna1', 'ethan1', 'matt1');
   g.currentBaby = g.scene('wynna1');
@@ -74,7 +74,12 @@ const choice = (takes: (g: Game) => void): readonly Pick[] => [
     },
   },
 ];
-const byCarer = choice(g => send(g, 'removetoy', 'caretaker1'));
+/** Ava and Matt see it all, and can't keep quiet, until the carer lays a finger on her lips. */
+const byCarer = choice(g => {
+  send(g, 'removetoy', 'caretaker1');
+  g.matthappySND = g.playSound('MattLaugh_Playden');
+  send(g, 'laugh', 'ava1', 'matt1');
+});
 /** the tray is back, and there is a gap on it */
 function showGap(g: Game): void {
   g.scene('tray1').visible = true;
@@ -131,6 +136,7 @@ const eyesShut: Chapter = {
       send(g, 'normal', 'caretaker1');
     },
     'caretaker1 removetoy: wynnaeye': g => {
+      send(g, 'normal', 'ava1', 'matt1');
       showGap(g);
       hideAway(g, g.selectedToy);
       g.showCHint('h_wynnaeye');
@@ -138,12 +144,12 @@ const eyesShut: Chapter = {
     'caretaker1 removetoy': g => send(g, 'normal', 'caretaker1'),
     'matt1 removerattle': g => {
       showGap(g);
-      send(g, 'laugh', 'caretaker1');
+      send(g, 'laugh', 'caretaker1', 'ava1');
       send(g, 'normalrattle', 'matt1');
     },
     'caretaker1 laugh': g => {
       g.showCHint('h_rattle');
-      send(g, 'normal', 'caretaker1');
+      send(g, 'normal', 'caretaker1', 'ava1');
     },
   },
 };
@@ -334,6 +340,7 @@ const home: Chapter = {
           g.shut('dropmom2');
           g.scene('mom2').visible = true;
           send(g, 'normal1', 'mom2');
+          send(g, 'laugh', 'matt1');
           send(g, 'enjoytalk', 'wynna1');
         },
       },
@@ -354,12 +361,17 @@ const home: Chapter = {
       g.showMom1Hint('h_askwynna');
       send(g, 'normal', 'mom1');
       g.open('mom1');
+      // he has missed her, too
+      send(g, 'clap', 'matt1');
     },
     'wynna1 enjoytalk': g => {
       g.LaughSND = g.playSound('LaughSound_Playden');
       g.alllaughSND = g.playSound('AllLaugh_Playden');
       send(g, 'laugh', 'caretaker1', 'ethan1', 'ava1', 'matt1', 'mom2');
       send(g, 'happy', 'wynna1');
+      const love = g.scene('love');
+      love.visible = true;
+      love.playFrom(0);
     },
   },
 };
