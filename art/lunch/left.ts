@@ -1,0 +1,55 @@
+/** What is left of lunch while a circle opens upon the friends' visit: the table as it stood a moment ago, with everybody just as they sat. */
+import { clips as carers } from '../../src/characters/carers/index';
+import { clips as matt } from '../../src/characters/matt/index';
+import { clips as things } from '../../src/characters/things/index';
+import { clips as wynna } from '../../src/characters/wynna/index';
+import { clips as lunch } from '../../src/levels/lunch/index';
+import { near, table } from '../../src/levels/lunch/table';
+import { clips as bubbles } from '../../src/library/bubbles/index';
+import { clips as shared } from '../../src/library/shared/index';
+import { DrawList, identity } from '../../src/stage/index';
+import { quietGame } from '../../tools/quiet-game';
+import type { Drawing } from '../drawings';
+import { moved } from '../workshop/paint';
+import { type Pictures, picture } from '../workshop/picture';
+import { clipsOf, drawingOf } from '../workshop/posing';
+
+/** as the story leaves them */
+const last = { caretaker3: 'doortalk', wynna2: 'lookdoor', matt2: 'blank', echoSound: 0, tray1: 5, bowl1: 1, bib: 2, glass: 2, tissue: 1 };
+
+function stage() {
+  const library = clipsOf([
+    ...shared,
+    ...bubbles,
+    ...things,
+    ...wynna,
+    ...matt,
+    ...carers,
+    ...lunch,
+    { name: 'table', layers: [{ states: { 0: [...table, ...near] } }] },
+  ]);
+  let told = false;
+  const done = () => {
+    told = true;
+  };
+  library.host = { ...quietGame(library), done };
+  const scene = library.create('table');
+  scene.advance();
+  for (const [name, state] of Object.entries(last)) scene.child(name).stopAt(state);
+  scene.child('echoSound').play();
+  // the carer says that there is somebody at the door; then the circle opens
+  while (!told) scene.advance();
+  const list = new DrawList();
+  scene.draw(list, identity, 1, undefined);
+  return list.items;
+}
+
+const files = [
+  ...['screens/lunch-room', 'screens/plain', 'playroom/wall-shelf', 'lunch/chairs', 'lunch/table', 'lunch/tissues', 'lunch/bottle', 'lunch/glass', 'lunch/bib'],
+  ...['lunch/fries', 'lunch/bowl', 'lunch/spoon', 'toys/small', 'toys/ship', 'toys/doll', 'toys/crocodile', 'toys/kitty', 'toys/board', 'toys/chocolate'],
+  ...['wynna/front', 'carers/seated', 'carers/limbs', 'carers/eyes', 'matt/outfits', 'matt/side', 'matt/snore'].map(part => `figures/${part}`),
+];
+const drawn: Drawing[] = await Promise.all(files.map(file => import(new URL(`../${file}.ts`, import.meta.url).href)));
+
+const left = drawingOf(stage(), Object.assign({}, ...drawn.map(({ pictures }) => pictures)));
+export const pictures: Pictures = { Bitmap48: picture('Bitmap48', moved(126, 240, left), true) };
