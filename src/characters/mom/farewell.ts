@@ -1,11 +1,9 @@
 /** Mom leaves her children for the day. Wynna stands on the right, a step before her, so the hand on her hair is seen above her head. */
 import type { Classes } from '../../library/game.ts';
 import { type Motion, spot } from '../motion/act.ts';
-import { act, figure, heart, openHand, stacks } from './rig.ts';
+import { act, figure, fond, heart, openHand, stacks } from './rig.ts';
 
 const [, , hip] = figure.near.joints;
-/** how she holds her head while their eyes meet */
-const fond = { turn: 11, slide: 6, nod: 5, y: 3 };
 /** her hand on Wynna's hair, and at the end of a stroke */
 const crown = { arm: 57, elbow: 54, wrist: -36 };
 const stroked = { arm: 56, elbow: 41, wrist: -24 };
