@@ -324,7 +324,7 @@ const home: Chapter = {
         quiet: true,
         does: g => {
           g.scene('momhint').visible = false;
-          send(g, 'blank', 'mom1');
+          g.hide('mom1');
           g.open('dropmom2');
         },
       },
