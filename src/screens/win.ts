@@ -6,12 +6,19 @@ import type { Placed } from '../stage/index.ts';
 /** from the back to the front */
 const everybody: Placed[] = [
   { of: 'teacher1win', x: 388.3, y: 243, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
-  { of: 'mc_mom_win', x: 484.9, y: 163.1, scale: 0.468, rx: 6, ry: -24.7, ...mirrored },
+  // her bag on the free side, away from Matt's yellow shirt
+  { of: 'mc_mom_win', x: 484.9, y: 163.1, scale: 0.468, rx: 6, ry: -24.7 },
   { of: 'stroller1', x: 537.5, y: 292.7, scale: 0.763, kx: -1.2, ky: 178.8 },
   { of: 'Mc_Babystandingwin', x: 637.1, y: 341.6, scale: 0.503, rx: 0.2, ry: 0.1 },
   { of: 'ava3thwin', x: 401.3, y: 333.3, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
   { of: 'ethan3thwin', x: 312.6, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
 ];
+
+/** a little smaller and back, softly at both ends */
+const breath = (scale: number) => ({
+  scale,
+  keys: { 8: { scale: 0.95 * scale, ease: -1 }, 17: { scale: 0.9 * scale, ease: 1 }, 25: { scale: 0.95 * scale, ease: -1 }, 34: { scale, ease: 1 } },
+});
 
 /** The end of the day: everybody waves. */
 export const win: Classes = [
@@ -28,7 +35,8 @@ export const win: Classes = [
   },
   {
     name: 'MC_BtnPlayAgain',
-    layers: [{ of: 'replay4', x: -52.2, y: -52.2, scale: 0.405 }],
+    // it breathes, like Play on the first screen
+    layers: [{ of: 'replay4', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }],
     scripts: {
       0: (_, self) => {
         self.mouseChildren = false;
