@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-
 import { type Clip, itemsOf } from '../src/stage/index.ts';
 import { playLevel } from './playing.ts';
 import { robot } from './robot.ts';
