@@ -48,5 +48,5 @@ export const wynna: Classes = [
 ];
 /** Matt speaks one word */
 export const matt: Classes = [
-  speech('texbwynnacopy', [-141.9, -55.3, 241.9, 122.1], { 0: ['Nice', [-54.9, -16.7, 9.4, 7.8], -23.9, 7.9, 0.856, 0.883, { ...mirrored, rx: 0.1 }] }),
+  speech('texbwynnacopy', [-141.9, -55.3, 241.9, 122.1], { 0: ['Nice', [-70, -24, 24, 12], -23.9, 7.9, 0.856, 0.883, { ...mirrored, rx: 0.1 }] }),
 ];
