@@ -10,8 +10,8 @@ export const toys = {
 } as const;
 export type Toy = keyof typeof toys;
 export const toyNames = Object.keys(toys) as Toy[];
-/** where it lies while it is missing */
-export const hidden = (toy: string) => `${toy}1`;
+/** where it lies, beside the carer, while it is missing */
+export const aside = (toy: string) => `${toy}1`;
 
 /** On the tray seen from near they can be chosen as long as they glow. */
 export function glow(tray: Clip, on: boolean): void {

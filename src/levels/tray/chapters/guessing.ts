@@ -1,0 +1,94 @@
+/** What is missing? Ethan knows it first, then Wynna; and then Ethan only thinks that he does. */
+import { cue } from '../../../library/cue.ts';
+import type { Game } from '../../../library/game.ts';
+import { type Chapter, type Drop, inChapters, type Pick } from '../../../library/level.ts';
+import { aside, toyNames, toys } from '../toys.ts';
+
+const answers: Chapter = {
+  picks: {
+    wynna1: [
+      {
+        asks: 'chint h_wynnaeye',
+        does: g => {
+          g.resetCHint();
+          cue(g, { caretaker1: 'lookwynna', wynna1: 'openeye', ethan1: 'openeye' });
+        },
+      },
+      {
+        asks: 'hint h_asktoans',
+        does: g => {
+          g.resetHint();
+          cue(g, { wynna1: g.removeCount === 2 ? 'ansoctopus' : 'ansrattle', ethan1: 'normal' });
+        },
+      },
+    ],
+    ethan1: [
+      {
+        asks: 'ehint h_asktoans',
+        does: g => {
+          g.resetEHint();
+          g.responseTime = 0;
+          cue(g, { wynna1: 'normal', ethan1: g.removeCount === 1 ? 'giveans' : 'givewrongans' });
+        },
+      },
+    ],
+  },
+  after: {
+    'wynna1 openeye': g => cue(g, { wynna1: 'think' }),
+    'ethan1 openeye': g => cue(g, { ethan1: 'think' }),
+    'ethan1 think': g => {
+      // he goes on thinking while she knows it already
+      if (g.removeCount === 2) return cue(g, { wynna1: 'fingureclap' });
+      g.setEHintPos(350, 255);
+      g.showEHint('h_asktoans');
+      cue(g, { ethan1: 'normal' });
+    },
+    'wynna1 fingureclap': g => {
+      g.setHintPos(530, 275);
+      g.showHint('h_asktoans');
+      cue(g, { wynna1: 'normal' });
+    },
+  },
+};
+
+const isRight = (g: Game) => cue(g, { caretaker1: 'right', wynna1: 'normal' });
+const applause: Chapter = {
+  after: {
+    'ethan1 giveans': g => cue(g, { caretaker1: 'thumbsup', ethan1: 'normal' }),
+    'caretaker1 thumbsup': g => cue(g, { wynna1: 'sad', matt1: 'clap', ava1: 'clap', caretaker1: 'normal' }),
+    'ethan1 givewrongans': g => cue(g, { caretaker1: 'no', ethan1: 'normal' }),
+    'caretaker1 no': g => cue(g, { wynna1: 'fingureclap', caretaker1: 'normal' }),
+    'wynna1 ansoctopus': isRight,
+    'wynna1 ansrattle': isRight,
+    'caretaker1 right': g => cue(g, { ethan1: 'clap', matt1: 'clap', ava1: 'clap', wynna1: g.removeCount === 2 ? 'yeah' : 'hurray', caretaker1: 'normal' }),
+  },
+};
+
+/** the carer wants the toy back on the tray */
+function askBack(g: Game): void {
+  g.showCHint(g.selectedToy);
+  g.open(aside(g.selectedToy));
+  g.responseTime = 0;
+  cue(g, { ethan1: 'normal', ava1: 'normal', matt1: 'normal', wynna1: 'normal' });
+}
+const back = toyNames.map(toy => {
+  const pick: Pick = { asks: `chint ${toy}`, take: toys[toy].held, from: aside(toy), does: g => g.open('droptray') };
+  const drop: Drop = {
+    asks: `chint ${toy}`,
+    on: 'droptray',
+    lands: 'tray1',
+    does: g => {
+      g.shut('droptray');
+      cue(g, { tray1: 0, caretaker1: 'normal' });
+      g.showCHint('h_askwynna');
+    },
+  };
+  return { toy, pick, drop };
+});
+const putBack: Chapter = {
+  picks: Object.fromEntries(back.map(({ toy, pick }) => [aside(toy), [pick]])),
+  drops: Object.fromEntries(back.map(({ toy, drop }) => [toys[toy].held, [drop]])),
+  after: { 'matt1 clap': askBack, 'wynna1 yeah': askBack },
+};
+
+export const guessing = inChapters(answers, applause, putBack);

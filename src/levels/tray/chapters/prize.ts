@@ -1,0 +1,46 @@
+/** Wynna has won the octopus. The carer herself wants to give it to her. */
+import { cue } from '../../../library/cue.ts';
+import type { Chapter, Pick } from '../../../library/level.ts';
+
+/** It is taken from wherever it lies: on the tray, or beside the carer. */
+const octopus: Pick = {
+  asks: 'chint h_askrewardoctopus',
+  when: g => g.scene('tray1.octa').visible,
+  take: 'Doctopus1',
+  does: g => {
+    for (const place of ['tray1.octa', 'trayoctopus1']) g.scene(place).visible = false;
+  },
+};
+
+export const prize: Chapter = {
+  picks: {
+    droptray: [octopus],
+    trayoctopus1: [octopus],
+    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', does: g => cue(g, { caretaker1: 'normal' }) }],
+  },
+  drops: {
+    Doctopus1: [
+      {
+        asks: 'chint h_askrewardoctopus',
+        on: 'caretaker1.chit',
+        does: g => {
+          g.shut('droptray');
+          cue(g, { caretaker1: 'givereward', wynna1: 'lookct' });
+        },
+      },
+      { asks: 'chint h_rewardoctopus', on: 'wynna1.wynnahit', does: g => cue(g, { caretaker1: 'lookwynna', wynna1: 'thanks' }) },
+    ],
+  },
+  after: {
+    'wynna1 hurray': g => {
+      g.showCHint('h_askrewardoctopus');
+      g.open('trayoctopus1', 'droptray');
+      cue(g, { ethan1: 'normal', matt1: 'normal', ava1: 'normal', wynna1: 'normal' });
+    },
+    'caretaker1 givereward': g => {
+      g.showCHint('h_rewardoctopus');
+      g.open('caretaker1');
+      cue(g, { caretaker1: 'Expnormalocta' });
+    },
+  },
+};
