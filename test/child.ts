@@ -45,30 +45,36 @@ export function pointed({ game }: Playing): Point | undefined {
 const named = (clip: Clip, name: string): Clip[] =>
   (clip.children as Clip[]).flatMap(c => (!c.children || !c.visible ? [] : [...(c.name === name && c.mouseEnabled ? [c] : []), ...named(c, name)]));
 
-/** Whether a tap at this place does what is asked now, as the level's tables tell it. */
-export function serves({ game, stage }: Playing, at: Point): boolean {
-  const { level, dragObject } = game;
-  if (!level) return false;
-  const touch = { x: at[0], y: at[1], finger: 0, held: true, type: 'press', target: stage.targetAt(...at) ?? game.currentStep } as Touch;
-  const up = (demand: Demand | undefined, seen?: boolean) => !demand || game.asks(...partsOf(demand), seen);
-  if (dragObject) {
-    const held = Object.keys(level.drops).find(name => game.scene(name) === dragObject);
-    return !!held && level.drops[held].some(({ asks, seen, on, when }) => up(asks, seen) && game.scene(on).hits(...at) && (!when || when(game, touch)));
-  }
-  const rows = Object.hasOwn(level.picks, touch.target.name) ? level.picks[touch.target.name] : [];
+const up = (game: Game, demand: Demand | undefined, seen?: boolean) => !demand || game.asks(...partsOf(demand), seen);
+/** the drops that what is held may come to now */
+function drops({ game }: Playing): Level['drops'][string] {
+  const { drops = {} } = game.level ?? {};
+  const held = Object.keys(drops).find(name => game.scene(name) === game.dragObject);
+  return (held ? drops[held] : []).filter(({ asks, seen }) => up(game, asks, seen));
+}
+/** what a press by this name may do of what is asked now */
+function picks({ game }: Playing, name: string): Level['picks'][string] {
+  const { drops = {}, picks = {} } = game.level ?? {};
   // what may be taken at any time is taken when somebody wants it
-  const wanted = (what = '') => (level.drops[what] ?? []).some(({ asks }) => up(asks, true));
-  return rows.some(({ asks, when, take }) => (asks || when || wanted(take)) && up(asks, true) && (!when || when(game, touch)));
+  const wanted = (what = '') => (drops[what] ?? []).some(({ asks }) => up(game, asks, true));
+  return Object.hasOwn(picks, name) ? picks[name].filter(({ asks, when, take }) => (asks || when || wanted(take)) && up(game, asks, true)) : [];
+}
+
+/** Whether a tap at this place does what is asked now, as the level's tables tell it. */
+export function serves(playing: Playing, at: Point): boolean {
+  const { game, stage } = playing;
+  const touch = { x: at[0], y: at[1], finger: 0, held: true, type: 'press', target: stage.targetAt(...at) ?? game.currentStep } as Touch;
+  const fits = ({ when }: Pick<Level['picks'][string][number], 'when'>) => !when || when(game, touch);
+  return game.dragObject ? drops(playing).some(row => game.scene(row.on).hits(...at) && fits(row)) : picks(playing, touch.target.name).some(fits);
 }
 
 /** What is to be tapped now; nothing while only waiting helps. */
 export function nextTap(playing: Playing): Point | undefined {
   const { game, stage } = playing;
-  const { level, dragObject } = game;
-  if (!level || !game.currentStep || game.levelUp) return undefined;
-  const held = dragObject && Object.keys(level.drops).find(name => game.scene(name) === dragObject);
-  const places = dragObject
-    ? (held ? level.drops[held] : []).map(({ on }) => placeUnder(game.scene(on)))
-    : Object.keys(level.picks).flatMap(name => named(game.currentStep!, name).map(clip => placeOf(stage, clip)));
+  const { level, currentStep } = game;
+  if (!level || !currentStep || game.levelUp) return undefined;
+  const places = game.dragObject
+    ? drops(playing).map(({ on }) => placeUnder(game.scene(on)))
+    : Object.keys(level.picks).flatMap(name => (picks(playing, name).length ? named(currentStep, name).map(clip => placeOf(stage, clip)) : []));
   return places.find(at => at && serves(playing, at));
 }
