@@ -44,7 +44,7 @@ const answers: Chapter = {
       cue(g, { ethan1: 'normal' });
     },
     'wynna1 fingureclap': g => {
-      g.setHintPos(530, 275);
+      g.setHintPos(612, 246, 'up right');
       g.showHint('h_asktoans');
       cue(g, { wynna1: 'normal' });
     },
