@@ -7,15 +7,12 @@ const still = (of: string, x: number, y: number, scale: number): Placed => ({ of
 const mom = still('momnormalmatt', -36, -32, 0.4);
 const together = (name: string, ...people: Placed[]): Art => ({ name, layers: [{ states: { 0: people } }] });
 
+/** Wynna with her arms up, held at her belly, is one picture without eyes: from her own units to those at the pointer. */
+const lifted = (of: string, x: number, y: number, scale: number): Placed => ({ of, x: 0.31 * x, y: 0.31 * (y - 80), scale: 0.31 * scale });
+
 export const family: Classes = [
   together('bothcopy3dvfg', mom, still('bodyBabynormalcopy5', 32, 22, 0.34)),
   together('htgtyyt', mom),
   ...also('bothcopy3dvfg', 'bothcopy'),
-  {
-    name: 'tytycopy',
-    layers: [
-      { of: 'Eyefrontblink', x: 0, y: -40, scale: 0.4 },
-      { of: '_334a', x: -36, y: -60, scale: 0.3 },
-    ],
-  },
+  together('tytycopy', lifted('_334a', -131.7, -185.4, 1.1), lifted('Eyefrontblink', 4.3, -56.9, 1.387)),
 ];
