@@ -2,7 +2,7 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { pad, stops, taken, waits } from '../../library/scenery.ts';
 import { mirrored } from '../../library/shared/hint.ts';
-import type { Placed, Standing, Thing } from '../../stage/index.ts';
+import type { Placed, Standing, Thing, Track } from '../../stage/index.ts';
 
 const green: Placed = { of: 'block3_1', x: 41.3, y: -13.9, scale: 0.339, kx: -94, ky: 86 };
 const yellow: Placed = { of: 'block4_1', x: 31.2, y: 0.8, scale: 0.339, kx: 2.7, ky: -177.3 };
@@ -32,17 +32,24 @@ const grown: Thing[][] = [
   [{ of: 'block2', x: 108.5, y: 41.7, sx: 1.071, ...mirrored }],
   [{ of: 'block1', x: 107.2, y: -20.3, ...mirrored }],
 ];
-/** the heap jumps and tumbles back; the long blue one highest */
-const hop = (thing: Placed, up: number, tilt: number): Placed => {
-  const { y = 0, kx = 0 } = thing;
+/** One after the other they jump, turn over a little and bounce; the long blue one is the heaviest. */
+const jumps = (thing: Placed, from: number, up: number, tilt: number): Track => {
+  const { y = 0, kx = 0, ky = 0 } = thing;
+  const turned = (share: number) => ({ kx: kx + tilt * share, ky: ky + tilt * share });
   return {
     ...thing,
-    keys: { 4: { y: y - up, kx: kx + tilt }, 7: { y, kx }, 11: { y: y - up * 0.4, kx: kx - tilt * 0.2 }, 14: { y, kx }, 16: { y: y - 1.7 }, 18: { y } },
-  } as Placed;
+    keys: {
+      [from]: {},
+      [from + 4]: { y: y - up, ...turned(1), ease: 1 },
+      [from + 8]: { y, ...turned(-0.2), ease: -1 },
+      [from + 10]: { y: y - up / 4, ease: 1 },
+      [from + 12]: { y, ...turned(0), ease: -1 },
+    },
+  };
 };
 const tumble: Art = {
   name: 'rrtrrtt',
-  layers: [hop(red, 5, 12.7), hop(blue, 15, -8.5), hop(yellow, 5, 14.7), hop(green, 5, 18.7), ...Object.values(under)],
+  layers: [jumps(red, 0, 24, 26), jumps(blue, 2, 14, -7), jumps(yellow, 4, 24, 18), jumps(green, 6, 20, -22), ...Object.values(under)],
   scripts: {
     18: (g, self) => {
       self.stop();

@@ -1,7 +1,7 @@
 /** The carer goes for lunch. Matt plays the piano, and Wynna builds a castle, block by block. */
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
-import { cue, lifted, setDown } from './cues.ts';
+import { cue, lifted, setDown, springsUp } from './cues.ts';
 
 type Colour = 'green' | 'yellow' | 'blue';
 /** From the heap, which shows what is left of it on this frame. */
@@ -10,6 +10,14 @@ const taken = (colour: Colour, take: string, left: number): Pick => ({ asks: `hi
 const given = (colour: Colour): readonly Drop[] => [
   { asks: `hint h_${colour}`, seen: true, on: 'wynna5.wynnahit', does: g => cue(g, { wynna5: `drop${colour}`, blocks2: 'blank' }) },
 ];
+/** The red one lies between Matt's feet: whoever taps on either means him. */
+const askMatt: Pick = {
+  asks: 'mhint h_askred',
+  does: g => {
+    g.resetMHint();
+    g.scene('matt2').stopAt('pickred');
+  },
+};
 const built = (g: Game, colour: Colour | 'red') => cue(g, { blocks2: colour, wynna5: 'normal' });
 
 export const castle: Chapter = {
@@ -22,16 +30,8 @@ export const castle: Chapter = {
     ],
     piano2: [{ asks: 'mhint h_piano', take: 'Dpiano', from: 'piano2' }],
     blockstoy: [{ asks: 'hint h_blocks', take: 'Dblocks', from: 'blockstoy' }],
-    blocks1: [taken('green', 'Dgreen', 3), taken('yellow', 'Dyellow', 4), taken('blue', 'Dblue', 5)],
-    matt2: [
-      {
-        asks: 'mhint h_askred',
-        does: g => {
-          g.resetMHint();
-          g.scene('matt2').stopAt('pickred');
-        },
-      },
-    ],
+    blocks1: [taken('green', 'Dgreen', 3), taken('yellow', 'Dyellow', 4), taken('blue', 'Dblue', 5), askMatt],
+    matt2: [askMatt],
     wynna5: [
       {
         asks: 'hint h_red',
@@ -138,6 +138,7 @@ export const castle: Chapter = {
     },
     'wynna5 dropred': g => {
       built(g, 'red');
+      springsUp(g, 'flag', 'stars');
       cue(g, { matt2: 'lookwynna', wynna5: 'castleready' });
     },
     'wynna5 castleready': g => {

@@ -1,7 +1,7 @@
 /** Somebody knocks: Mom is there. The carer takes Matt and comforts him; Mom says goodbye and goes. */
 import type { Game } from '../../../library/game.ts';
 import type { Chapter } from '../../../library/level.ts';
-import { cue, lifted, setDown } from './cues.ts';
+import { cue, lifted, setDown, springsUp } from './cues.ts';
 
 export function knock(g: Game): void {
   g.knockSND = g.playSound('KnockSound_Playden');
@@ -144,11 +144,15 @@ export const goodbye: Chapter = {
       cue(g, { mom2: 'Expnormalnomatt', caretaker2: 'Expnormalmatt' });
     },
 
-    'mom2 talkwynna': g => cue(g, { wynna2: 'bye', mom2: 'lookdown' }),
+    'mom2 talkwynna': g => {
+      cue(g, { wynna2: 'bye', mom2: 'lookdown' });
+      springsUp(g, 'love');
+    },
     'wynna2 bye': g => {
+      g.scene('love').visible = false;
       g.currentChar = g.scene('mom2');
       cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
-      g.setHintPos(420, 160, 'down right');
+      g.setHintPos(428, 202, 'down right');
       g.showHint('h_bag');
     },
     'mom3 goout': g => {

@@ -1,0 +1,134 @@
+import { describe, expect, test } from 'vitest';
+import { lostOrders, unanswered } from './lost-orders.ts';
+import { playLevel, playUntil } from './playing.ts';
+import { type Robot, robot } from './robot.ts';
+
+const LEVEL = 3;
+/** Plays up to the carpet, where chance has its say: "01" takes the second of the first two wishes, and so on. */
+function onCarpet(chances = '00'): Robot {
+  const player = robot({ random: () => (chances[drawn++ % 2] === '0' ? 0.2 : 0.8) });
+  let drawn = 0;
+  player.open(LEVEL);
+  playUntil(player, () => player.game.asks('hint', 'h_hula', true));
+  return player;
+}
+/** what is asked from now on, in its order, until the carer goes for lunch */
+function asked(player: Robot, until = 'h_askdoor'): string[] {
+  const { game } = player;
+  const wishes: string[] = [];
+  playUntil(
+    player,
+    () => {
+      for (const bubble of ['hint', 'mhint', 'chint'] as const) {
+        const { currentLabel } = game.scene(`${bubble}.hint`);
+        if (game.asks(bubble, undefined, true) && !wishes.includes(currentLabel)) wishes.push(currentLabel);
+      }
+      return wishes.includes(until);
+    },
+    { meanwhile: () => player.tick(40) },
+  );
+  return wishes;
+}
+
+describe('ball and horse, and down again', () => {
+  const acts = { 0: ['h_hoppingball', 'h_rockhorse'], 1: ['h_rockhorse', 'h_hoppingball'] };
+  const floor = { 0: ['h_wynnafloor', 'h_mattfloor'], 1: ['h_mattfloor', 'h_wynnafloor'] };
+  test.each([
+    [0, 0],
+    [0, 1],
+    [1, 0],
+    [1, 1],
+  ] as const)('come in the order that chance gives: %i, %i', (first, second) => {
+    const lost = lostOrders();
+    const player = onCarpet(`${first}${second}`);
+    unanswered(player.game, lost);
+    expect(asked(player)).toEqual(['h_hula', ...acts[first], ...floor[second], 'h_askdoor']);
+    playLevel(player);
+    expect([...lost]).toEqual([]);
+  });
+
+  test('both may want down at once, and either may be served first', () => {
+    for (const served of ['hint', 'mhint'] as const) {
+      const player = onCarpet('01');
+      const { game } = player;
+      playUntil(player, () => game.asks('mhint', 'h_mattfloor', true));
+      player.asked('hint h_wynnafloor');
+      expect(game.asks('mhint', 'h_mattfloor', true)).toBe(true);
+      const [from, to] = served === 'hint' ? ['wynna4', 'dropwynna5'] : ['rockhorse.mhit', 'dropmatt1'];
+      player.tapOn(from);
+      player.tap(...player.placeUnder(to));
+      expect(game.scene(served).visible).toBe(false);
+      player.tick(200);
+      expect(game.totalToyCount).toBe(1);
+      playLevel(player);
+    }
+  });
+
+  test('balls thrown in the park don’t count as hops', () => {
+    const player = robot();
+    const { game } = player;
+    player.tick();
+    game.ballCount = 5;
+    player.open(LEVEL);
+    expect(game.ballCount).toBe(0);
+  });
+});
+
+test('a toy plays once for a tap, in the middle of everything, and holds up nobody', () => {
+  const player = onCarpet();
+  const { game } = player;
+  const heard: string[] = [];
+  const { playSound } = game;
+  game.playSound = (id, loop) => {
+    heard.push(id);
+    return playSound(id, loop);
+  };
+  const toys = {
+    teddy: 'ToyOne_Playden',
+    flower: 'PotSound_Playden',
+    photoframe: undefined,
+    rattle: 'ToyTwo_Playden',
+    piano2: 'ToyOne_Playden',
+    blockstoy: 'ToyThree_Playden',
+    wynna4: 'BallPopUp_Playden',
+  };
+  for (const [toy, sound] of Object.entries(toys)) {
+    heard.length = 0;
+    player.tapOn(toy);
+    player.tick(4);
+    player.tapOn(toy);
+    player.tick(4);
+    expect(game.scene(toy).currentFrame, toy).not.toBe(0);
+    expect(heard.filter(id => id !== 'ClickSound_Playden').join(' '), toy).toBe(sound ?? '');
+    player.tick(30);
+    expect(game.scene(toy).currentFrame, toy).toBe(0);
+  }
+  expect(game.asks('hint', 'h_hula', true)).toBe(true);
+});
+
+test('the car comes once, with one sound, and only when it has come there is something to be tapped', () => {
+  const player = robot();
+  const { game } = player;
+  const heard: string[] = [];
+  const { playSound } = game;
+  game.playSound = (id, loop) => {
+    heard.push(id);
+    return playSound(id, loop);
+  };
+  player.open(LEVEL);
+  for (let x = 20; x < 800; x += 60) player.tap(x, 330);
+  player.tick(60);
+  expect(game.scene('car').currentLabel).toBe('comein');
+  player.asked('momhint_1 h_car');
+  expect(heard.filter(id => id === 'CarArrive_Playden')).toHaveLength(1);
+});
+
+test('the last block is Matt’s to give, whether a child taps on him or on it', () => {
+  for (const on of ['matt2', 'blocks1']) {
+    const player = onCarpet();
+    playUntil(player, () => player.game.asks('mhint', 'h_askred', true));
+    player.tapOn(on);
+    expect(player.game.scene('matt2').currentLabel).toBe('pickred');
+    playLevel(player);
+  }
+});
