@@ -15,7 +15,7 @@ import { type Pictures, picture } from '../workshop/picture';
 import { clipsOf, drawingOf } from '../workshop/posing';
 
 /** as the story leaves them */
-const last = { caretaker3: 'doortalk', wynna2: 'lookdoor', matt2: 'blank', echoSound: 0, tray1: 5, bowl1: 1, bib: 2, glass: 2, tissue: 1 };
+export const last = { caretaker3: 'doortalk', wynna2: 'lookdoor', matt2: 'blank', tray1: 5, bowl1: 1, bib: 2, glass: 2, tissue: 1 };
 
 function stage() {
   const library = clipsOf([
@@ -36,7 +36,7 @@ function stage() {
   const scene = library.create('table');
   scene.advance();
   for (const [name, state] of Object.entries(last)) scene.child(name).stopAt(state);
-  scene.child('echoSound').play();
+  scene.child('echoSound').playFrom(0);
   // the carer says that there is somebody at the door; then the circle opens
   while (!told) scene.advance();
   const list = new DrawList();

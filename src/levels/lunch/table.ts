@@ -24,7 +24,7 @@ export const table: Placed[] = [
 ];
 /** once it has opened */
 export const near: Placed[] = [
-  { name: 'echoSound', of: 'doorball110', x: 765.4, y: 120.6, scale: 0.481 },
+  { name: 'echoSound', of: 'doorball110', x: 708, y: 96, scale: 0.62 },
   // beside her: her mouth stays free
   { name: 'fries1', of: 'gfgf11', x: 566, y: 342 },
   { name: 'bowl1', of: 'bvbvb', x: 258.9, y: 356.8, scale: 0.898 },

@@ -84,9 +84,21 @@ function count(g: Game): void {
 }
 /** Ava has the ball at the end of the first round, Ethan at the end of the second. */
 const isAvas = (g: Game) => g.closeCount === 1;
-function layBallBack(g: Game): void {
-  g.scene('ball1').visible = true;
-  g.scene('ball1').stopAt(0);
+/** It drops out of somebody's hands and rolls back to its place. */
+function dropBall(g: Game, x: number, y: number): void {
+  const ball = g.scene('ball1');
+  const [home, floor] = [ball.x, ball.y];
+  ball.visible = true;
+  ball.stopAt(0);
+  Object.assign(ball, { x, y });
+  const way = home - x;
+  g.clock.tween(ball, [
+    { to: { x: x + 0.1 * way, y: floor }, ms: 260, ease: 'backIn' },
+    { to: { x: x + 0.2 * way, y: floor - 14 }, ms: 130, ease: 'sineOut' },
+    { to: { x: x + 0.3 * way, y: floor }, ms: 130 },
+    { to: { x: home }, ms: 900, ease: 'sineOut' },
+  ]);
+  g.clock.tween(ball.child('turning'), [{ to: { rotation: 720 }, ms: 1420, ease: 'sineOut' }, () => Object.assign(ball.child('turning'), { rotation: 0 })]);
 }
 const ballGame: Chapter = {
   picks: { ball1: [{ asks: 'hint h_ball', take: 'Dball', from: 'ball1' }] },
@@ -128,7 +140,7 @@ const ballGame: Chapter = {
     'caretaker6 urself': g => {
       g.scene('ava3').stopAt('tellherself');
       g.scene('wynna4').stopAt('lookava');
-      layBallBack(g);
+      dropBall(g, 300, 330);
       g.scene('caretaker6').stopAt('lookdown');
     },
     'ava3 tellherself': g => {
@@ -141,7 +153,7 @@ const ballGame: Chapter = {
       g.scene('ethan3').stopAt('showact');
       g.scene('wynna4').stopAt('ethanlaugh');
       g.scene('ava3').stopAt('laugh');
-      layBallBack(g);
+      dropBall(g, 490, 340);
       g.scene('caretaker6').stopAt('ethanlaugh');
     },
     'ethan3 showact': g => {

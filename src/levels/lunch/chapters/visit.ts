@@ -138,6 +138,8 @@ const bedtime: Chapter = {
         take: 'Dmatt',
         quiet: true,
         does: g => {
+          // as small as everybody in this room
+          Object.assign(g.scene('Dmatt'), { scale: 0.35 });
           g.scene('Dmatt').stopAt(1);
           g.scene('caretaker5').stopAt('normal');
         },
@@ -154,7 +156,7 @@ const bedtime: Chapter = {
           g.shut('dropct5');
           g.currentChar = g.scene('caretaker5');
           g.currentChar.stopAt('Expnormalmatt');
-          g.setCHintPos(540, 180, 'up left');
+          g.setCHintPos(545, 150, 'up left');
           g.showCHint('h_asksleepmatt');
           g.open('caretaker5');
         },
@@ -167,7 +169,7 @@ const bedtime: Chapter = {
         does: g => {
           g.shut('hitcrib');
           g.scene('crib').stopAt(1);
-          g.setHintPos(400, 185);
+          g.setHintPos(418, 150);
           g.showHint('h_pickall');
         },
       },

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest';
+import { last } from '../art/lunch/left.ts';
+import { names } from '../src/levels/lunch/toys.ts';
+import type { Bubble } from '../src/library/game.ts';
+import { playLevel, playUntil } from './playing.ts';
+import { type Robot, robot } from './robot.ts';
+
+function lunch(): Robot {
+  const player = robot();
+  player.open(4);
+  return player;
+}
+
+test('one thing is asked at a time, and each friend has a turn', () => {
+  const player = lunch();
+  const { game, stage } = player;
+  const told: string[] = [];
+  let before: readonly string[] = [];
+  stage.root.on('tick', () => {
+    const asked = (['hint', 'chint', 'ehint'] as Bubble[])
+      .filter(name => game.asks(name, undefined, true))
+      .map(name => game.scene(`${name}.hint`).currentLabel);
+    expect(asked.length).toBeLessThan(2);
+    const turns = ['caretaker3', 'ava3', 'ethan3', 'wynna4']
+      .map(who => game.scene(who).currentLabel)
+      .filter(act => /feedmatt|pamper|tellherself|showact|dance/.test(act));
+    const now = [...asked, ...turns];
+    told.push(...now.filter(line => !before.includes(line)));
+    before = now;
+  });
+  playLevel(player);
+  expect(told.join(' ').replaceAll('h_', '')).toBe(
+    'asktable fries bib bowl spoon feedmatt tissue milk removebib glass askmatt pamper pickkids crib asksleepmatt pickall askwynna ball tellherself ball showact askdance dance hchoco achoco echoco',
+  );
+  // one is left over
+  expect(game.scene('choco1').currentFrame).toBe(3);
+});
+
+test('the door opens once the hand has shown it', () => {
+  const player = lunch();
+  player.tapOn('door1');
+  expect(player.game.scene('door1').currentFrame).toBe(0);
+  player.followHand();
+  expect(player.game.scene('door1').currentFrame).toBe(1);
+});
+
+test('toys act when they are tapped, whatever is asked, but not while something is carried', () => {
+  const player = lunch();
+  const { game, tick } = player;
+  playUntil(player, () => game.asks('chint', 'h_bowl', true));
+  player.tapOn('doll_1');
+  player.tapOn('pickbowl');
+  player.tapOn('kitty_1');
+  expect(['doll_1', 'kitty_1'].map(toy => game.scene(toy).currentFrame)).toEqual([1, 0]);
+  tick(24);
+  expect(game.scene('doll_1').currentFrame).toBe(0);
+});
+
+test('when all have played, nothing that lunch or bedtime needed lies over the toys', () => {
+  const player = lunch();
+  const { game, stage } = player;
+  playUntil(player, () => game.scene('wynna4').currentLabel === 'happy');
+  const here = names.filter(name => game.currentStep!.children.includes(game.scene(name)));
+  const areas = new Set<string>();
+  for (let x = 5; x < 800; x += 10)
+    for (let y = 5; y < 480; y += 10) {
+      const target = stage.targetAt(x, y);
+      if (target?.className === 'hit') areas.add(target.name);
+    }
+  expect([...areas]).toEqual([]);
+  for (const toy of here) expect(player.placeOf(game.scene(toy))).toBeDefined();
+});
+
+test('she laughs as long as ever after her dance, however often she has laughed before', () => {
+  const laughs = (before: number) => {
+    const player = robot();
+    player.tick();
+    player.game.laughCount = before;
+    player.game.currentLevel = 4;
+    player.game.startGame();
+    let ticks = 0;
+    player.stage.root.on('tick', () => {
+      ticks += +(player.game.scene('wynna4').currentLabel === 'laugh');
+    });
+    playLevel(player);
+    return ticks;
+  };
+  expect(laughs(2)).toBe(laughs(0));
+});
+
+test('the picture behind the opening circle shows the table as it was left', () => {
+  const player = lunch();
+  const { game } = player;
+  playUntil(player, () => game.scene('caretaker3').currentLabel === 'doortalk');
+  const left = Object.entries(last).map(([name, state]) => {
+    const { currentLabel, currentFrame } = game.scene(name);
+    return [name, typeof state === 'string' ? currentLabel : currentFrame];
+  });
+  expect(Object.fromEntries(left)).toEqual(last);
+});
