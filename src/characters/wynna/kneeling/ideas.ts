@@ -79,7 +79,13 @@ export const ideas: Art[] = [
     instead: { farHand: 'farOpen' },
     bubble: { start: 0, ...overhead, size: 1.33 },
     speaks: [14, 39],
-    scripts: { ...heard('okSND', 'OkSound_Playden', 14), 47: ends() },
+    scripts: {
+      ...heard('okSND', 'OkSound_Playden', 14),
+      47: (g, self) => {
+        if (g.currentLevel === 3) g.stopSound(g.okSND);
+        ends()(g, self);
+      },
+    },
   }),
   think,
   kneel({ name: 'bodyBaby34twoclapcopy2', ...snap, ...lookingDown, scripts: { ...snapped, 26: ends('chutakiSND') } }),

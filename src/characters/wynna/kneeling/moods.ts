@@ -2,7 +2,7 @@
 import type { Art } from '../../../library/game.ts';
 import type { Motion } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
-import { arms, clapping, hearts } from '../turned/moods.ts';
+import { arms, clapping, heart } from '../turned/moods.ts';
 import { mouth } from '../turned/rig.ts';
 import { kneel } from './rig.ts';
 
@@ -93,13 +93,16 @@ export const waits = {
 } as const;
 export const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } as const;
 
+/** large, for she kneels far off; at the tray a friend sits close on her other side */
+export const hearts = [heart(100, -6, 1.2, -12), heart(124, -96, 1, 4), heart(20, -180, 1.1, -24)];
+
 export const moods: Art[] = [
   kneel({ name: 'bodyBaby34normalL', ...waits.normal }),
   kneel({ name: 'bodyBaby34watchL', frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
   kneel({ name: 'bodyBaby34tenseL', ...waits.tense }),
   kneel({ name: 'bodyBaby34sobingL', ...waits.sobbing }),
   kneel({ name: 'bodyBaby34laughL', ...laugh }),
-  kneel({ name: 'bodyBaby34laughhappy', ...laugh, first: hearts }),
+  kneel({ name: 'bodyBaby34laughhappy', ...laugh, first: [...hearts, heart(-116, -46, 1.1, -50)] }),
   kneel({
     name: 'bodyBaby34clapingL',
     frames: 11,

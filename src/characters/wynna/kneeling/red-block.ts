@@ -14,16 +14,14 @@ import { atMatt, type KneelingAct, kneel, lookingDown, telling } from './rig.ts'
 
 const block = inHand('block1_1', 29, 24);
 const inHerHand = { instead: { nearHand: 'nearHold' }, first: ['nearHand', block] } as const satisfies Partial<KneelingAct>;
-const turned = [{ wrist: before.wrist }] as const;
+/** her hand, turned as the block wants it */
+const grip = { wrist: before.wrist };
 
 /** One of her moods with the block before her belly, which moves as told. */
 function waiting(name: string, mood: keyof typeof waits, ride: Ride): Art {
   const { motion, frames, ...more } = waits[mood];
-  const near: Motion['keys']['near'] = [
-    [0, ...turned],
-    [frames - 1, ...turned],
-  ];
-  return kneel({ name, frames, ...more, ...inHerHand, motion: { keys: { ...motion.keys, near }, held: { near: along(ride, before.x, before.y) } } });
+  const keys: Motion['keys'] = { ...motion.keys, near: ride.map(([frame]) => [frame, grip]) };
+  return kneel({ name, frames, ...more, ...inHerHand, motion: { keys, held: { near: along(ride, before.x, before.y) } } });
 }
 
 /** For me? She leans over and takes it with the hand that is nearer to him; her other hand comes for it, and it is before her belly. */
@@ -34,7 +32,7 @@ const taking: Motion = {
     head: [[5, { turn: 4, y: -2 }], [9, { turn: -2, y: 2 }], [18, { turn: -1, x: 9, y: 2, nod: 4 }], [22, { turn: -2, x: 8, y: 3, nod: 4 }], [27, { turn: 4, y: -2 }], [29]],
     hair: [[8, { turn: -1.4 }], [14, { turn: 1.6 }], [23, { turn: -1.6 }], [29]],
     far: [[0], [8, { wrist: 70 }], [14, { wrist: 80 }], [18, { wrist: 36 }], [21, { wrist: 36 }], [25, { wrist: 30 }], [29]],
-    near: [[0], [9, { wrist: -40 }], [20, { wrist: -20 }], [23, { wrist: -30 }], [29, ...turned]],
+    near: [[0], [9, { wrist: -40 }], [20, { wrist: -20 }], [23, { wrist: -30 }], [29, grip]],
   },
   held: {
     far: [spot(0, -61.4, 113), spot(8, -80, 92), spot(13, -92, 78), spot(18, -74, 90), spot(20, -74, 90), spot(23, -64, 86), spot(26, -72, 104), spot(29, -61.4, 113)],
@@ -47,7 +45,8 @@ const over: readonly Key<Course>[] = [
   [20, { x: -95, y: 116, turn: -5 }],
   [23, { x: -64, y: 106, turn: 6 }],
 ];
-const matt: Track = { of: 'matt_boxgive', mode: 'synched', loop: false, x: -151.6, y: 79.8, scale: Math.LN2, turn: 0.2 };
+/** he stands here exactly where the room has him */
+const matt: Track = { of: 'matt_boxgive', mode: 'synched', loop: false, x: -151.6, y: 79.8, scale: 0.695, turn: 0.2 };
 
 /** The block to her heart, her head over it; then she holds out her hand to him. */
 // biome-ignore format: a row for each part
@@ -57,7 +56,7 @@ const thanking: Motion = {
     head: [[4, { turn: 2, y: -1 }], [11, { turn: -8, x: -2, y: 5, nod: 2 }], [20, { turn: 3, slide: -3 }], [25, { turn: -4, y: 3, slide: -3 }], [31, { turn: 2, slide: -3 }], [37, { turn: -5, y: 4, slide: -3 }], [43, { turn: 2.4, slide: -3 }], [47, { turn: 1, slide: -3 }], [57]],
     hair: [[14, { turn: 1.6 }], [21, { turn: -1.4 }], [28], [47], [57]],
     far: [[5, { arm: -4, elbow: -10 }], [12, { arm: 22, elbow: 40, wrist: -14 }], [18, { arm: 46, elbow: 58, wrist: 20 }], [24, { arm: 38, elbow: 46, wrist: 4 }], [30, { arm: 42, elbow: 60, wrist: 16 }], [38, { arm: 36, elbow: 42, wrist: -2 }], [47, { arm: 38, elbow: 48, wrist: 6 }], [54, { arm: 4, elbow: 4, wrist: -8 }], [57]],
-    near: [[0, ...turned], [57, ...turned]],
+    near: [[0, grip], [57, grip]],
   },
   held: { near: along([[0], [4, { y: 3 }], [11, { x: -2, y: -20 }], [16, { x: -2, y: -18 }], [22], [35, { y: -3 }], [47], [57]], before.x, before.y) },
 };
@@ -95,23 +94,8 @@ export const redBlock: Art[] = [
     scripts: { ...twice.scripts, ...heard('thanksSND', 'ThanksSound', 21), 57: ends() },
   }),
   waiting('bodyBaby34normalLwithbl', 'normal', [[0], [11, { x: 0.6, y: -3 }], [23]]),
-  waiting('bodyBaby34tenseLcopy3', 'tense', [
-    [0],
-    [4, { y: 1 }],
-    [10, { x: 3, y: -12 }],
-    [12, { x: 3, y: -9 }],
-    [14, { x: 3, y: -12 }],
-    [17, { x: 3, y: -10 }],
-    [24],
-  ]),
-  waiting('bodyBaby34sobingLcopy2', 'sobbing', [
-    [0],
-    [2, { y: -2.5 }],
-    [4, { y: -1 }],
-    [6, { y: -4.5 }],
-    [7, { y: -3 }],
-    [9, { y: -6 }],
-    [15, { x: -3, y: 11 }],
-    [19],
-  ]),
+  // biome-ignore format: pressed to her heart
+  waiting('bodyBaby34tenseLcopy3', 'tense', [[0], [4, { y: 1 }], [10, { x: 3, y: -12 }], [12, { x: 3, y: -9 }], [14, { x: 3, y: -12 }], [17, { x: 3, y: -10 }], [24]]),
+  // biome-ignore format: up with each gasp, and into her lap
+  waiting('bodyBaby34sobingLcopy2', 'sobbing', [[0], [2, { y: -2.5 }], [4, { y: -1 }], [6, { y: -4.5 }], [7, { y: -3 }], [9, { y: -6 }], [15, { x: -3, y: 11 }], [19]]),
 ];

@@ -1,21 +1,26 @@
 /** Wynna on her knees, as the playroom and the tray game hold her. */
 import type { Art } from '../../../library/game.ts';
+import type { State } from '../../motion/states.ts';
 import { inRoom, shadow } from '../states.ts';
 
 /** Folded legs reach less far down than standing ones. */
 const underKnees = { ...shadow, x: -84, y: 127, sx: 0.47, sy: 0.36 };
+
+const moods: State[] = [
+  ['normal', 'bodyBaby34normalL'],
+  ['laugh', 'bodyBaby34laughL'],
+  ['watch', 'bodyBaby34watchL'],
+  ['tense', 'bodyBaby34tenseL'],
+  ['sobbing', 'bodyBaby34sobingL'],
+  ['clap', 'bodyBaby34clapingL'],
+];
 
 const atTheCastle = inRoom({
   name: 'Mc_Babystanding34L1copy',
   hit: [-93.6, -195.7, 184.5, 333.5],
   shadow: underKnees,
   rows: [
-    ['normal', 'bodyBaby34normalL'],
-    ['laugh', 'bodyBaby34laughL'],
-    ['watch', 'bodyBaby34watchL'],
-    ['tense', 'bodyBaby34tenseL'],
-    ['sobbing', 'bodyBaby34sobingL'],
-    ['clap', 'bodyBaby34clapingL'],
+    ...moods,
     ['lookct', 'bodyBaby34lookct', { keeps: 'all' }],
     ['ok', 'bodyBaby34yourprop'],
     ['', 'bodyBaby34lookblockcopy', { keeps: 'all' }],
@@ -42,12 +47,7 @@ const inTheTrayGame = inRoom({
   hit: [-81.1, -192.2, 149.2, 311.2],
   shadow: underKnees,
   rows: [
-    ['normal', 'bodyBaby34normalL'],
-    ['laugh', 'bodyBaby34laughL'],
-    ['watch', 'bodyBaby34watchL'],
-    ['tense', 'bodyBaby34tenseL'],
-    ['sobbing', 'bodyBaby34sobingL'],
-    ['clap', 'bodyBaby34clapingL'],
+    ...moods,
     ['ok', 'bodyBaby34yourprop'],
     ['closeeye', 'bodyBaby34closeeyes'],
     ['openeye', 'bodyBaby34openeyes'],
