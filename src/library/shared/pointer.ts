@@ -35,8 +35,8 @@ const tapping: Art = {
   name: 'handCursor',
   frames: 20,
   layers: [
-    part('mc_hand', { x: -59.1, y: -6.9, rx: 20, ry: -4.8 }, 5),
-    part('mc_finger', { x: -38.7, y: 0.6, rx: 18.9, ry: 10 }, 34),
+    part('mc_hand', { x: -59.1, y: -6.9, rx: 20, ry: 6.2 }, 5),
+    part('mc_finger', { x: -38.7, y: 0.6, rx: 18.9, ry: 10 }, -16),
     { of: 'mc_wave_2_handcursor', ...ring, keys: spreads(11, 0.512, 1) },
     { of: 'mc_wave_handcursor', ...ring, keys: spreads(9, 0.8, 1.6) },
   ],
