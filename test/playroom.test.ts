@@ -12,6 +12,16 @@ function onCarpet(chances = '00'): Robot {
   playUntil(player, () => player.game.asks('hint', 'h_hula', true));
   return player;
 }
+/** what is heard from now on */
+function listen({ game }: Robot): string[] {
+  const heard: string[] = [];
+  const { playSound } = game;
+  game.playSound = (id, loop) => {
+    heard.push(id);
+    return playSound(id, loop);
+  };
+  return heard;
+}
 /** what is asked from now on, in its order, until the carer goes for lunch */
 function asked(player: Robot, until = 'h_askdoor'): string[] {
   const { game } = player;
@@ -77,12 +87,7 @@ describe('ball and horse, and down again', () => {
 test('a toy plays once for a tap, in the middle of everything, and holds up nobody', () => {
   const player = onCarpet();
   const { game } = player;
-  const heard: string[] = [];
-  const { playSound } = game;
-  game.playSound = (id, loop) => {
-    heard.push(id);
-    return playSound(id, loop);
-  };
+  const heard = listen(player);
   const toys = {
     teddy: 'ToyOne_Playden',
     flower: 'PotSound_Playden',
@@ -109,12 +114,7 @@ test('a toy plays once for a tap, in the middle of everything, and holds up nobo
 test('the car comes once, with one sound, and only when it has come there is something to be tapped', () => {
   const player = robot();
   const { game } = player;
-  const heard: string[] = [];
-  const { playSound } = game;
-  game.playSound = (id, loop) => {
-    heard.push(id);
-    return playSound(id, loop);
-  };
+  const heard = listen(player);
   player.open(LEVEL);
   for (let x = 20; x < 800; x += 60) player.tap(x, 330);
   player.tick(60);

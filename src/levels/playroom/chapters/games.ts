@@ -10,7 +10,7 @@ const wishes = {
   },
   h_rockhorse(g: Game) {
     g.showMHint('h_rockhorse');
-    g.setMHintPos(380, 205, 'up right');
+    g.setMHintPos(376, 182, 'up right');
   },
   h_wynnafloor(g: Game) {
     g.showHint('h_wynnafloor');
@@ -21,6 +21,8 @@ const wishes = {
     g.showMHint('h_mattfloor');
     g.setMHintPos(144, 300, 'up left');
     g.scene('rockhorse').stopAt('normal');
+    // he has had his ride, and is as patient as ever
+    g.mattresponseTime = 0;
   },
 };
 type Wish = keyof typeof wishes;
