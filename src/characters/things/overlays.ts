@@ -1,7 +1,7 @@
 /** What is laid over children in tears or in joy: drops, hearts, words that spring up. */
 import type { Art, Classes } from '../../library/game.ts';
 import { also, piece } from '../../library/stills.ts';
-import { words } from '../../library/words.ts';
+import { rimmed, words } from '../../library/words.ts';
 import type { Key, Standing, Track } from '../../stage/index.ts';
 
 const tears: Classes = [
@@ -50,24 +50,18 @@ const hearts: Art = {
   ],
 };
 
-/** A word about its middle. */
-const word = (name: string, text: string, fill: string, x: number, y: number, width: number): Art => ({
+/** A word that is read on any ground, by the white round it. */
+const word = (name: string, text: string, fill: string, x: number, y: number, width: number, rim: number): Art => ({
   name,
-  layers: [words(text, { face: 'heavy', x, y, size: 'fit', width, fill })],
+  layers: rimmed(words(text, { face: 'heavy', x, y, size: 'fit', width, fill }), rim).reverse(),
 });
-/** a word that is read on any ground, by the white round it */
-const outlined = (name: string, text: string, fill: string, x: number, y: number, width: number, rim: number): Art => {
-  const set = (dx: number, dy: number, colour: string) => words(text, { face: 'heavy', x: x + dx, y: y + dy, size: 'fit', width, fill: colour });
-  const round = Array.from({ length: 12 }, (_, i) => set(rim * Math.cos((i * Math.PI) / 6), rim * Math.sin((i * Math.PI) / 6), '#FFFFFF'));
-  return { name, layers: [set(0, 0, fill), ...round] };
-};
 
 export const overlays: Classes = [
   ...tears,
   ...piece('Mc_Baloon11', 'hrt', -78.4, -43.2),
   hearts,
-  word('wow', 'wow', '#330099', -140.3, 67.8, 243.4),
-  outlined('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 3.2),
-  outlined('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 3.2),
-  outlined('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 7),
+  word('wow', 'wow', '#330099', -140.3, 67.8, 243.4, 6),
+  word('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 3.2),
+  word('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 3.2),
+  word('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 7),
 ];
