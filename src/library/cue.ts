@@ -1,4 +1,5 @@
 import type { Game } from './game.ts';
+import { type Demand, type Drop, type Pick, partsOf } from './level.ts';
 
 /** Everybody to a state of theirs, by label or frame; whoever wasn't there appears. */
 export function cue(g: Game, states: Readonly<Record<string, string | number>>): void {
@@ -7,3 +8,24 @@ export function cue(g: Game, states: Readonly<Record<string, string | number>>):
     g.scene(who).stopAt(state);
   }
 }
+
+/** Somebody is lifted from his place. His bubble is put away, but goes on asking until he is set down. */
+export const lifted = (asks: Demand, take: string, does: (g: Game) => void): Pick => ({
+  asks,
+  take,
+  quiet: true,
+  does: g => {
+    g.scene(partsOf(asks)[0]).visible = false;
+    does(g);
+  },
+});
+/** He stands in his new place, which was open to drops only for him. */
+export const setDown = (asks: Demand, on: string, lands: string, does: (g: Game) => void): Drop => ({
+  asks,
+  on,
+  lands,
+  does: g => {
+    g.shut(on);
+    does(g);
+  },
+});

@@ -1,11 +1,7 @@
 /** All play in front: the ball goes round twice, whoever has it at "stop!" shows something, Wynna dances, and there is chocolate. */
+import { cue, lifted, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
-
-const children = ['wynna4', 'ethan3', 'ava3'];
-const all = (g: Game, how: string, who = children) => {
-  for (const child of who) g.scene(child).stopAt(how);
-};
 
 const gathering: Chapter = {
   picks: {
@@ -16,151 +12,106 @@ const gathering: Chapter = {
         does: g => {
           g.shut('pickall');
           g.scene('hint').visible = false;
-          all(g, 'blank', ['wynna1', 'ethan2', 'ava2']);
+          cue(g, { wynna1: 'blank', ethan2: 'blank', ava2: 'blank' });
         },
       },
     ],
-    caretaker5: [
-      {
-        asks: 'chint h_askwynna',
-        take: 'Dct',
-        quiet: true,
-        does: g => {
-          g.scene('chint').visible = false;
-          g.scene('Dct').stopAt(0);
-          g.scene('caretaker5').stopAt('blank');
-        },
-      },
-    ],
+    caretaker5: [lifted('chint h_askwynna', 'Dct', g => cue(g, { Dct: 0, caretaker5: 'blank' }))],
   },
   drops: {
     Dall: [
-      {
-        asks: 'hint h_pickall',
-        on: 'dropall',
-        lands: 'wynna4',
-        does: g => {
-          g.shut('dropall');
-          g.currentBaby = g.scene('wynna4');
-          all(g, 'normal');
-          g.showCHint('h_askwynna');
-        },
-      },
+      setDown('hint h_pickall', 'dropall', 'wynna4', g => {
+        g.currentBaby = g.scene('wynna4');
+        cue(g, { wynna4: 'normal', ethan3: 'normal', ava3: 'normal' });
+        g.showCHint('h_askwynna');
+      }),
     ],
     Dct: [
-      {
-        asks: 'chint h_askwynna',
-        on: 'dropct6',
-        lands: 'caretaker6',
-        does: g => {
-          g.shut('dropct6');
-          g.currentChar = g.scene('caretaker6');
-          g.currentChar.stopAt('passtalk');
-          all(g, 'lookct');
-        },
-      },
+      setDown('chint h_askwynna', 'dropct6', 'caretaker6', g => {
+        g.currentChar = g.scene('caretaker6');
+        cue(g, { caretaker6: 'passtalk', wynna4: 'lookct', ethan3: 'lookct', ava3: 'lookct' });
+      }),
     ],
   },
   after: {
-    'caretaker6 passtalk': g => {
-      all(g, 'yes');
-      g.scene('caretaker6').stopAt('normal');
-    },
+    'caretaker6 passtalk': g => cue(g, { wynna4: 'yes', ethan3: 'yes', ava3: 'yes', caretaker6: 'normal' }),
     'ava3 yes': g => g.scene('ava3').stopAt('normal'),
     'ethan3 yes': g => g.scene('ethan3').stopAt('normal'),
     'wynna4 yes': g => {
+      g.scene('wynna4').stopAt('normal');
       g.setHintPos(440, 240);
       g.showHint('h_ball');
       g.open('ball1');
-      g.scene('wynna4').stopAt('normal');
     },
   },
 };
 
-/** She counts to five with her eyes shut. */
-function count(g: Game): void {
-  g.closeCount++;
-  g.scene('caretaker6').stopAt('counting');
-}
-/** Ava has the ball at the end of the first round, Ethan at the end of the second. */
-const isAvas = (g: Game) => g.closeCount === 1;
 /** It drops out of somebody's hands and rolls back to its place. */
 function dropBall(g: Game, x: number, y: number): void {
+  cue(g, { ball1: 0 });
   const ball = g.scene('ball1');
-  const [home, floor] = [ball.x, ball.y];
-  ball.visible = true;
-  ball.stopAt(0);
+  const { x: home, y: floor } = ball;
+  const along = (part: number) => x + part * (home - x);
   Object.assign(ball, { x, y });
-  const way = home - x;
   g.clock.tween(ball, [
-    { to: { x: x + 0.1 * way, y: floor }, ms: 260, ease: 'backIn' },
-    { to: { x: x + 0.2 * way, y: floor - 14 }, ms: 130, ease: 'sineOut' },
-    { to: { x: x + 0.3 * way, y: floor }, ms: 130 },
+    { to: { x: along(0.1), y: floor }, ms: 260, ease: 'backIn' },
+    { to: { x: along(0.2), y: floor - 14 }, ms: 130, ease: 'sineOut' },
+    { to: { x: along(0.3), y: floor }, ms: 130 },
     { to: { x: home }, ms: 900, ease: 'sineOut' },
   ]);
-  g.clock.tween(ball.child('turning'), [{ to: { rotation: 720 }, ms: 1420, ease: 'sineOut' }, () => Object.assign(ball.child('turning'), { rotation: 0 })]);
+  const turning = ball.child('turning');
+  turning.rotation = 0;
+  g.clock.tween(turning, [{ to: { rotation: 720 }, ms: 1420, ease: 'sineOut' }]);
 }
+
+/** Ava has the ball at the end of the first round, Ethan at the end of the second. */
+const isAvas = (g: Game) => g.closeCount === 1;
 const ballGame: Chapter = {
   picks: { ball1: [{ asks: 'hint h_ball', take: 'Dball', from: 'ball1' }] },
   drops: {
+    // Wynna's clips draw all who play with her; in the second round Ava looks on
     Dball: [
       {
         asks: 'hint h_ball',
         seen: true,
         on: 'wynna4.wynnahit',
+        when: g => g.closeCount === 0,
+        does: g => cue(g, { wynna4: 'Expnormalball', caretaker6: 'starttalk' }),
+      },
+      {
+        asks: 'hint h_ball',
+        seen: true,
+        on: 'wynna4.wynnahit',
         does: g => {
-          if (!g.closeCount) {
-            g.scene('wynna4').stopAt('Expnormalball');
-            g.scene('caretaker6').stopAt('starttalk');
-            return;
-          }
-          // Ava looks on
-          g.scene('wynna4').stopAt('passtheball1');
-          g.scene('ethan3').stopAt('blank');
-          count(g);
+          g.closeCount++;
+          cue(g, { wynna4: 'passtheball1', ethan3: 'blank', caretaker6: 'counting' });
         },
       },
     ],
   },
   after: {
-    // Wynna's clip draws all who play with her
     'caretaker6 starttalk': g => {
-      g.scene('wynna4').stopAt('passtheball');
-      all(g, 'blank', ['ava3', 'ethan3']);
-      count(g);
+      g.closeCount++;
+      cue(g, { wynna4: 'passtheball', ava3: 'blank', ethan3: 'blank', caretaker6: 'counting' });
     },
-    'caretaker6 counting: stop': g => {
-      if (isAvas(g)) g.scene('ava3').stopAt('normalball');
-      g.scene('wynna4').stopAt('normal');
-      g.scene('ethan3').stopAt(isAvas(g) ? 'normal' : 'normalball');
-    },
+    'caretaker6 counting: stop': g => cue(g, { wynna4: 'normal', ...(isAvas(g) ? { ava3: 'normalball', ethan3: 'normal' } : { ethan3: 'normalball' }) }),
     // a moment later she turns to whoever has the ball
     'caretaker6 counting': g => g.scene('caretaker6').stopAt(isAvas(g) ? 'urself' : 'showact'),
 
     'caretaker6 urself': g => {
-      g.scene('ava3').stopAt('tellherself');
-      g.scene('wynna4').stopAt('lookava');
+      cue(g, { ava3: 'tellherself', wynna4: 'lookava', caretaker6: 'lookdown' });
       dropBall(g, 300, 330);
-      g.scene('caretaker6').stopAt('lookdown');
     },
     'ava3 tellherself': g => {
-      g.scene('wynna4').stopAt('normal');
+      cue(g, { wynna4: 'normal', ava3: 'normal' });
       g.showHint('h_ball');
-      g.scene('ava3').stopAt('normal');
     },
 
     'caretaker6 showact': g => {
-      g.scene('ethan3').stopAt('showact');
-      g.scene('wynna4').stopAt('ethanlaugh');
-      g.scene('ava3').stopAt('laugh');
+      cue(g, { ethan3: 'showact', wynna4: 'ethanlaugh', ava3: 'laugh', caretaker6: 'ethanlaugh' });
       dropBall(g, 490, 340);
-      g.scene('caretaker6').stopAt('ethanlaugh');
     },
-    'ethan3 showact': g => {
-      all(g, 'normal', ['ava3', 'ethan3']);
-      g.scene('wynna4').stopAt('lookct');
-      g.scene('caretaker6').stopAt('showdance');
-    },
+    'ethan3 showact': g => cue(g, { ava3: 'normal', wynna4: 'lookct', caretaker6: 'showdance', ethan3: 'normal' }),
   },
 };
 
@@ -173,19 +124,16 @@ const dance: Chapter = {
         does: g => {
           g.resetHint();
           g.kidsclapSND = g.playSound('KidsClap_Playden', true);
-          g.scene('wynna4').stopAt('dance');
-          all(g, 'clap', ['ava3', 'ethan3', 'caretaker6']);
+          cue(g, { wynna4: 'dance', ava3: 'clap', ethan3: 'clap', caretaker6: 'clap' });
         },
       },
     ],
   },
   after: {
     'caretaker6 showdance': g => {
+      cue(g, { wynna4: 'normal', caretaker6: 'lookdown' });
       g.showHint('h_askdance');
       g.open('wynna4');
-      g.scene('wynna4').stopAt('normal');
-      g.responseTime = 0;
-      g.scene('caretaker6').stopAt('lookdown');
     },
     'wynna4 dance': g => {
       g.LaughSND = g.playSound('LaughSound_Playden');
@@ -193,10 +141,10 @@ const dance: Chapter = {
     },
     'wynna4 laugh': g => {
       g.stopSound(g.kidsclapSND);
+      cue(g, { ava3: 'normal', ethan3: 'normal', caretaker6: 'normal', wynna4: 'normal' });
       g.setCHintPos(250, 150, 'up right');
       g.showCHint('h_hchoco');
       g.open('choco1');
-      all(g, 'normal', ['ava3', 'ethan3', 'caretaker6', 'wynna4']);
     },
   },
 };
@@ -208,8 +156,7 @@ const gets = (asks: Drop['asks'], who: string, hit: string, next?: string): Drop
   seen: true,
   on: `${who}.${hit}`,
   does: g => {
-    g.scene('caretaker6').stopAt('normal');
-    g.scene(who).stopAt('eatchoco');
+    cue(g, { caretaker6: 'normal', [who]: 'eatchoco' });
     if (next) g.showCHint(next);
   },
 });
@@ -222,12 +169,7 @@ const chocolate: Chapter = {
       gets('chint h_echoco', 'ethan3', 'ehit'),
     ],
   },
-  after: {
-    'ethan3 eatchoco': g => {
-      g.scene('wynna4').stopAt('happy');
-      all(g, 'laugh', ['ava3', 'caretaker6', 'ethan3']);
-    },
-  },
+  after: { 'ethan3 eatchoco': g => cue(g, { wynna4: 'happy', ava3: 'laugh', caretaker6: 'laugh', ethan3: 'laugh' }) },
 };
 
 export const games: readonly Chapter[] = [gathering, ballGame, dance, chocolate];

@@ -1,4 +1,5 @@
 /** Lunch: fries for Wynna, everything else for Matt, until he falls asleep and the door bell rings. */
+import { cue, lifted } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
 import { names } from '../toys.ts';
@@ -6,29 +7,13 @@ import { names } from '../toys.ts';
 /** The circle has opened upon the table. */
 export function lay(g: Game): void {
   g.scene('echoSound').stopAt('blank');
-  g.shut('pickfries', 'pickbowl', 'pickmilk', 'pickspoon111');
-  g.open(...names);
   g.scene('fries1').visible = g.scene('bowl1').visible = false;
+  g.open(...names);
   g.currentBaby = g.scene('wynna2');
   g.responseTime = 0;
   g.currentChar = g.scene('caretaker3');
   g.setHintPos(560, 200);
   g.showHint('h_fries');
-}
-
-/** from the tray, which then shows what is left */
-const fromTray = (asks: Pick['asks'], take: string, left: number): readonly Pick[] => [{ asks, take, does: g => g.scene('tray1').stopAt(left) }];
-const given = (asks: Drop['asks'], on: string, does: Drop['does'], lands?: string): readonly Drop[] => [{ asks, seen: true, on, lands, does }];
-/** While she sees to Matt, the carer draws him, his bowl and the table herself. */
-function seeToMatt(g: Game, how: string): void {
-  g.scene('caretaker3').stopAt(how);
-  g.scene('bowl1').visible = g.scene('table1').visible = false;
-  g.scene('matt2').stopAt('blank');
-}
-function seenTo(g: Game, matt: string): void {
-  g.scene('bowl1').visible = g.scene('table1').visible = true;
-  g.scene('matt2').stopAt(matt);
-  g.scene('caretaker3').stopAt('normal');
 }
 
 const broughtIn: Chapter = {
@@ -38,27 +23,13 @@ const broughtIn: Chapter = {
         when: g => g.scene('hand').currentFrame === 15,
         quiet: true,
         does: g => {
-          g.scene('hand').stopAt(0);
           g.shut('door1');
           g.dooropenSND = g.playSound('DoorOpen_Playden');
-          g.scene('door1').stopAt(1);
-          g.scene('caretaker1').visible = true;
-          g.scene('caretaker1').stopAt('comein');
+          cue(g, { hand: 0, door1: 1, caretaker1: 'comein' });
         },
       },
     ],
-    caretaker1: [
-      {
-        asks: 'chint h_asktable',
-        take: 'Dct',
-        quiet: true,
-        does: g => {
-          g.scene('chint').visible = false;
-          g.scene('Dct').stopAt(2);
-          g.scene('caretaker1').stopAt('blank');
-        },
-      },
-    ],
+    caretaker1: [lifted('chint h_asktable', 'Dct', g => cue(g, { Dct: 2, caretaker1: 'blank' }))],
   },
   drops: {
     Dct: [
@@ -77,12 +48,20 @@ const broughtIn: Chapter = {
   },
   after: {
     'caretaker1 comein': g => {
-      g.scene('door1').stopAt(0);
       g.showCHint('h_asktable');
-      g.scene('caretaker1').stopAt('Expnormaltray');
+      cue(g, { door1: 0, caretaker1: 'Expnormaltray' });
     },
   },
 };
+
+/** from the tray, which then shows what is left */
+const fromTray = (asks: Pick['asks'], take: string, left: number): readonly Pick[] => [{ asks, take, does: g => g.scene('tray1').stopAt(left) }];
+const given = (asks: Drop['asks'], on: string, does: Drop['does'], lands?: string): readonly Drop[] => [{ asks, seen: true, on, lands, does }];
+/** What the carer does to Matt draws him, too, with his bowl and the table. */
+function seeToMatt(g: Game, how: string): void {
+  cue(g, { caretaker3: how, matt2: 'blank' });
+  g.scene('bowl1').visible = g.scene('table1').visible = false;
+}
 
 const eating: Chapter = {
   picks: {
@@ -93,11 +72,10 @@ const eating: Chapter = {
     tissuehitt: [{ asks: 'chint h_tissue', take: 'Dtissue1', does: g => g.scene('tissue').stopAt(1) }],
   },
   drops: {
-    // she eats until Matt has finished, too
+    // she goes on eating until Matt has finished
     Dfries: given('hint h_fries', 'wynna2.wynnahit', g => {
       g.shut('pickfries');
-      g.scene('wynna2').stopAt('eatfries');
-      g.scene('fries1').visible = true;
+      cue(g, { wynna2: 'eatfries', fries1: 0 });
       g.setCHintPos(195, 180);
       g.showCHint('h_bib');
       g.open('bib');
@@ -106,8 +84,7 @@ const eating: Chapter = {
       'chint h_bib',
       'matt2.mhit',
       g => {
-        g.scene('matt2').stopAt('Expnormalbib');
-        g.scene('caretaker3').stopAt('normal');
+        cue(g, { matt2: 'Expnormalbib', caretaker3: 'normal' });
         g.showCHint('h_bowl');
       },
       'matt2',
@@ -134,14 +111,12 @@ const eating: Chapter = {
   },
   after: {
     'caretaker3 feedmatt': g => {
-      // his spoon is left in it
-      g.scene('bowl1').stopAt(1);
-      seenTo(g, 'normaldirty');
+      cue(g, { bowl1: 1, table1: 0, matt2: 'normaldirty', caretaker3: 'normal' });
       g.showCHint('h_tissue');
       g.open('tissuehitt');
     },
     'caretaker3 cleanface': g => {
-      seenTo(g, 'Expnormalbib');
+      cue(g, { bowl1: 1, table1: 0, matt2: 'Expnormalbib', caretaker3: 'normal' });
       g.showCHint('h_milk');
     },
   },
@@ -165,8 +140,7 @@ const drinking: Chapter = {
   drops: {
     Dmilk: given('chint h_milk', 'matt2.mhit', g => {
       g.shut('pickmilk');
-      g.scene('caretaker3').stopAt('normal');
-      g.scene('matt2').stopAt('drink');
+      cue(g, { caretaker3: 'normal', matt2: 'drink' });
       g.mattdrinkSND = g.playSound('MattDrink_Playden', true);
     }),
     Dbib1: given(
@@ -174,10 +148,7 @@ const drinking: Chapter = {
       'bib',
       g => {
         g.stopSound(g.eatSND);
-        for (const who of ['matt2', 'caretaker3', 'wynna2']) g.scene(who).stopAt('normal');
-        g.responseTime = 0;
-        g.scene('bib').visible = true;
-        g.scene('bib').stopAt(2);
+        cue(g, { matt2: 'normal', caretaker3: 'normal', wynna2: 'normal', bib: 2 });
         g.showHint('h_glass');
         g.open('glass');
       },
@@ -190,16 +161,13 @@ const drinking: Chapter = {
   },
   after: {
     'matt2 drink': g => {
-      g.scene('tray1').stopAt(5);
+      cue(g, { tray1: 5, matt2: 'Expnormalbib' });
       g.showCHint('h_removebib');
       g.open('hitmattforattach');
-      g.scene('matt2').stopAt('Expnormalbib');
     },
     'wynna2 drink': g => {
-      g.scene('glass').stopAt(2);
-      g.scene('matt2').stopAt('yawn');
+      cue(g, { glass: 2, matt2: 'yawn', wynna2: 'normal' });
       g.responseTime = 0;
-      g.scene('wynna2').stopAt('normal');
     },
   },
 };
@@ -221,20 +189,16 @@ const fallingAsleep: Chapter = {
   drops: { Dmatt: [{ asks: 'chint h_askmatt', on: 'caretaker3', lands: 'caretaker3', does: g => g.scene('caretaker3').stopAt('pamper') }] },
   after: {
     'matt2 yawn': g => {
+      g.scene('matt2').stopAt('normalsleep');
       g.showCHint('h_askmatt');
       g.open('hitmattforattach');
-      g.scene('matt2').stopAt('normalsleep');
     },
-    'caretaker3 pamper': g => {
-      g.scene('wynna2').stopAt('lookmatt');
-      g.scene('caretaker3').stopAt('Expnormalmatt');
-    },
+    'caretaker3 pamper': g => cue(g, { wynna2: 'lookmatt', caretaker3: 'Expnormalmatt' }),
     // the door bell!
     'wynna2 lookmatt': g => {
-      g.scene('caretaker3').stopAt('doortalk');
+      cue(g, { caretaker3: 'doortalk', wynna2: 'lookdoor' });
       g.scene('echoSound').playFrom(0);
       g.doorbellSND = g.playSound('DoorBell_Playden');
-      g.scene('wynna2').stopAt('lookdoor');
     },
     'caretaker3 doortalk': g => g.currentStep!.playFrom('goback'),
   },
