@@ -57,11 +57,12 @@ export const joys: Classes = [
     ],
     scripts: { 35: (_, self) => self.playFrom(11) },
   },
+  { name: 'heartsOnce', layers: [{ of: 'Heart001', keys: { 50: { on: false } } }], scripts: { 50: stops } },
   { name: 'starBurst', layers: burst, scripts: { 33: stops } },
 ];
 
 /** they rise from Wynna to Mom */
-export const love: Placed = { name: 'love', of: 'Heart001', x: 418, y: 205, scale: 0.62, ...mirrored };
+export const love: Placed = { name: 'love', of: 'heartsOnce', x: 418, y: 205, scale: 0.62, ...mirrored };
 /** on the uppermost block */
 export const flag: Placed = { name: 'flag', of: 'castleFlag', x: 506, y: 306 };
 export const stars: Placed = { name: 'stars', of: 'starBurst', x: 500, y: 270 };

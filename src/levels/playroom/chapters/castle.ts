@@ -1,5 +1,4 @@
 /** The carer goes for lunch. Matt plays the piano, and Wynna builds a castle, block by block. */
-import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
 import { cue, lifted, setDown, springsUp } from './cues.ts';
 
@@ -18,7 +17,6 @@ const askMatt: Pick = {
     g.scene('matt2').stopAt('pickred');
   },
 };
-const built = (g: Game, colour: Colour | 'red') => cue(g, { blocks2: colour, wynna5: 'normal' });
 
 export const castle: Chapter = {
   picks: {
@@ -94,14 +92,13 @@ export const castle: Chapter = {
       g.scene('wynna5').stopAt('normal');
     },
     'wynna5 dropgreen': g => {
-      built(g, 'green');
+      cue(g, { blocks2: 'green', wynna5: 'normal' });
       g.showHint('h_yellow');
     },
     // Matt has seen the castle, and comes to help
     'wynna5 dropyellow': g => {
-      built(g, 'yellow');
       g.stopSound(g.pianoSND);
-      g.scene('matt1').stopAt('placepiano');
+      cue(g, { blocks2: 'yellow', wynna5: 'normal', matt1: 'placepiano' });
     },
     'matt1 placepiano': g => {
       g.scene('matt1').stopAt('blank');
@@ -114,9 +111,8 @@ export const castle: Chapter = {
       g.showHint('h_blue');
     },
     'wynna5 dropblue': g => {
-      built(g, 'blue');
       g.clapSND = g.playSound('ClapSound_Playden');
-      cue(g, { matt2: 'clap', wynna5: 'clap' });
+      cue(g, { blocks2: 'blue', wynna5: 'clap', matt2: 'clap' });
     },
     'wynna5 clap': g => {
       g.showMHint('h_askred');
@@ -137,9 +133,8 @@ export const castle: Chapter = {
       g.scene('wynna5').stopAt('Expnormalblock');
     },
     'wynna5 dropred': g => {
-      built(g, 'red');
+      cue(g, { blocks2: 'red', wynna5: 'castleready', matt2: 'lookwynna' });
       springsUp(g, 'flag', 'stars');
-      cue(g, { matt2: 'lookwynna', wynna5: 'castleready' });
     },
     'wynna5 castleready': g => {
       g.mattclapSND = g.playSound('ClapSound_Playden');

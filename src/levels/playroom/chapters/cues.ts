@@ -1,5 +1,5 @@
 /** What the chapters have in common: who appears in which state, and how people are carried about. */
-import type { Bubble, Game } from '../../../library/game.ts';
+import type { Game } from '../../../library/game.ts';
 import { type Demand, type Drop, type Pick, partsOf } from '../../../library/level.ts';
 
 /** Everybody to a state, by label or frame; whoever wasn't there appears. */
@@ -24,8 +24,7 @@ export const lifted = (asks: Demand, take: string, does: (g: Game) => void): Pic
   take,
   quiet: true,
   does: g => {
-    const [bubble]: [Bubble, string] = partsOf(asks);
-    g.scene(bubble).visible = false;
+    g.scene(partsOf(asks)[0]).visible = false;
     does(g);
   },
 });

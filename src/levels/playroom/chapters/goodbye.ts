@@ -110,7 +110,8 @@ export const goodbye: Chapter = {
     Dmom: [
       setDown('momhint h_askdoor', 'pickall', 'mom3', g => {
         g.AppearSND = g.playSound('AppearSound_Playden');
-        cue(g, { mom3: 'goout' });
+        cue(g, { mom3: 'goout', wynna2: 'watch' });
+        springsUp(g, 'love');
       }),
     ],
   },
@@ -149,7 +150,6 @@ export const goodbye: Chapter = {
       springsUp(g, 'love');
     },
     'wynna2 bye': g => {
-      g.scene('love').visible = false;
       g.currentChar = g.scene('mom2');
       cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
       g.setHintPos(428, 202, 'down right');
