@@ -18,6 +18,15 @@ const wynna: readonly Placed[] = [
 /** reaches under the ring, so that no light shows between them */
 const portrait = { 0: oval(398.3, 249.9, 111) };
 
+/** Behind them shine rays and little stars: each a path through points at turns of a twelfth or a tenth about a middle. */
+const spot = (x: number, y: number, far: number, turn: number) => `${(x + far * Math.sin(turn)).toFixed(1)} ${(y - far * Math.cos(turn)).toFixed(1)}`;
+const rays = Array.from({ length: 12 }, (_, i) => `M398 262L${spot(398, 262, 130, (i * Math.PI) / 6)}L${spot(398, 262, 130, ((i + 0.5) * Math.PI) / 6)}Z`).join(
+  '',
+);
+const star = (x: number, y: number, size: number) =>
+  `M${Array.from({ length: 10 }, (_, i) => spot(x, y, i % 2 ? size / 2 : size, (i * Math.PI) / 5)).join('L')}Z`;
+const stars = star(398, 158, 7) + star(452, 172, 9) + star(480, 206, 5) + star(344, 172, 5) + star(486, 244, 4);
+
 export const levelDone: Classes = [
   {
     name: 'Levelup',
@@ -40,6 +49,8 @@ export const levelDone: Classes = [
       { draw: oval(398.3, 250.3, 114) + oval(398.3, 250.3, -110, 110), fill: '#FF3300' },
       { of: 'matt_happy', mode: 'single', x: 453, y: 301, scale: 0.42, mask: portrait },
       { of: 'portrait', x: 367, y: 299, ry: 25, scale: 0.572, turn: 5, mask: portrait }, // she leans over to him
+      { draw: stars, fill: '#FFE486' },
+      { draw: rays, fill: 'rgba(255, 255, 255, 0.16)', mask: portrait },
       { draw: oval(398.3, 248.9, 112), fill: '#6666CC', mask: portrait },
       { of: 'Bitm800ap1', x: 223, y: 76, scale: 0.849 },
     ],
