@@ -1,34 +1,35 @@
 /** A child who understands what is asked, and where it taps next. It plays any level by the level's own tables, under Node and in the real page. */
 import type { Game } from '../src/library/game.ts';
 import { type Demand, type Level, partsOf } from '../src/library/level.ts';
+import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
 import { fingertip } from '../src/library/shared/pointer.ts';
-import type { Clip, Node, Point, Stage, Touch } from '../src/stage/index.ts';
+import { boxOf, type Clip, itemsOf, type Node, type Point, type Stage, type Touch } from '../src/stage/index.ts';
+
+const pictures = { size: (id: string) => pictureSizes[id as PictureId], solid: () => true };
 
 export interface Playing {
   game: Game & { readonly level?: Level };
   stage: Stage;
 }
 
-const onStage = ([x, y]: Point) => x > 0 && x < 800 && y > 0 && y < 480;
-/** rings about a clip's middle, from the inside */
-function* around(clip: Node): Generator<Point> {
-  const [x, y] = clip.toStage(0, 0);
-  yield [x, y];
-  for (let r = 6; r < 90; r += 6) for (let i = 0; i < r; i++) yield [x + r * Math.cos((i / r) * 2 * Math.PI), y + r * Math.sin((i / r) * 2 * Math.PI)];
+/** the places of a clip's box, from its middle outwards */
+function* within(clip: Node): Generator<Point> {
+  const [left, top, right, bottom] = boxOf(itemsOf(clip as Clip, clip.parent?.stageMatrix()), pictures, true);
+  const [x0, x1] = [Math.max(2, left), Math.min(798, right)];
+  const [y0, y1] = [Math.max(2, top), Math.min(478, bottom)];
+  const steps = 14;
+  const order = Array.from({ length: steps + 1 }, (_, i) => (steps / 2 + (i % 2 ? 1 : -1) * Math.ceil(i / 2)) / steps);
+  if (x0 <= x1 && y0 <= y1) for (const v of order) for (const u of order) yield [x0 + u * (x1 - x0), y0 + v * (y1 - y0)];
 }
-function* everywhere(): Generator<Point> {
-  for (let y = 6; y < 480; y += 10) for (let x = 6; x < 800; x += 10) yield [x, y];
-}
-function first(places: Iterable<Point>, fits: (at: Point) => boolean): Point | undefined {
-  for (const at of places) if (onStage(at) && fits(at)) return at;
+function first(clip: Node, fits: (at: Point) => boolean): Point | undefined {
+  for (const at of within(clip)) if (fits(at)) return at;
   return undefined;
 }
 
 /** a place where this clip takes the press, near its middle; none where something bars the way */
-export const placeOf = (stage: Stage, clip: Node) =>
-  first(around(clip), at => stage.targetAt(...at) === clip) ?? first(everywhere(), at => stage.targetAt(...at) === clip);
+export const placeOf = (stage: Stage, clip: Node) => first(clip, at => stage.targetAt(...at) === clip);
 /** a place where it is drawn, for a drop */
-export const placeUnder = (clip: Node) => first(around(clip), at => clip.hits(...at)) ?? first(everywhere(), at => clip.hits(...at));
+export const placeUnder = (clip: Node) => first(clip, at => clip.hits(...at));
 
 /** where a hand taps now */
 export function pointed({ game }: Playing): Point | undefined {
