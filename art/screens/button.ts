@@ -18,6 +18,10 @@ const all =
   (...signs: Sign[]): Sign =>
   ink =>
     signs.map(sign => sign(ink)).join('');
+const larger =
+  (size: number, sign: Sign): Sign =>
+  ink =>
+    group(`scale(${size})`, sign(ink));
 
 export const heart = 'M0 18C-26 2-22-18-10-17Q-3-16 0-9Q3-16 10-17C22-18 26 2 0 18Z';
 const gear = blob(
@@ -44,13 +48,13 @@ export const signs = {
   gear: all(solid(gear), ink => fill(oval(0, 0, 7.4), ink, 'opacity=".8"')),
   heart: solid(heart),
   question: all(drawn('M-10-9Q-9-20 1-20T12-10Q12-4 5-1Q1 1 1 6', 8), solid(oval(1, 18, 3))),
-  friends: all(friend(-9, -8, 6.4, 15, 12), friend(11, -3, 5, 15, 9)),
+  friends: larger(1.2, all(friend(-10, -8, 6.4, 15, 12), friend(12, -3, 5, 15, 9))),
   film: all(
     solid(roundedBox(-20, -15, 40, 30, 6)),
     ink => fill('M-6-9Q-8-10-8-7V7Q-8 10-6 9L9 1.4Q11 0 9-1.4Z', ink, 'opacity=".85"') + fill(holes, ink, 'opacity=".7"'),
   ),
-  larger: drawn('M-15-6V-15H-6M6-15H15V-6M15 6V15H6M-6 15H-15V6', 6),
-  smaller: drawn('M-6-16V-6H-16M6-16V-6H16M6 16V6H16M-6 16V6H-16', 6),
+  larger: larger(1.25, drawn('M-15-6V-15H-6M6-15H15V-6M15 6V15H6M-6 15H-15V6', 6)),
+  smaller: larger(1.2, drawn('M-6-16V-6H-16M6-16V-6H16M6 16V6H16M-6 16V6H-16', 6)),
 };
 export type SignName = keyof typeof signs;
 

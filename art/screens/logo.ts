@@ -1,7 +1,7 @@
 /** The mark of the game's house: small and at the right, so that the sky behind it stays sky. */
 import { blob, cloud, oval } from '../workshop/curve';
 import { title } from '../workshop/lettering';
-import { fill, form, glow, moved } from '../workshop/paint';
+import { both, fill, form, glow, moved, stroke } from '../workshop/paint';
 import { shadows, tones } from '../workshop/palette';
 import { type Pictures, picture } from '../workshop/picture';
 import { heart } from './button';
@@ -25,7 +25,14 @@ const flower =
     shadeY: -12,
     drop: [0, 1.2],
   }) +
-  form(oval(0, 0, 46), { fill: '#FFD766', ink: tones.sun.ink, line: 5, shade: '#F5B23C', shadeX: -5, shadeY: -7 });
+  form(oval(0, 0, 52), { fill: '#FFD766', ink: tones.sun.ink, line: 5, shade: '#F5B23C', shadeX: -5, shadeY: -7 }) +
+  both(
+    side =>
+      fill(oval(side * 17, -8, 6, 8.4), '#6B3A12') +
+      fill(oval(side * 17 - 2, -11, 2.2, 2.8), '#fff') +
+      fill(oval(side * 31, 9, 7.6, 5.4), '#FF8C6E', 'opacity=".7"'),
+  ) +
+  stroke('M-15 10Q0 30 15 10', '#6B3A12', 6);
 
 export const pictures: Pictures = {
   lim1: picture('lim1', mark('cream')),
