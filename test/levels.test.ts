@@ -6,10 +6,6 @@ import { lostOrders, unanswered } from './lost-orders.ts';
 import { chances, type Manner, playByChance, playLevel, playUntil } from './playing.ts';
 import { type Robot, robot } from './robot.ts';
 
-const { library } = robot().shell;
-/** a level whose cast isn't complete leads home, so there is nothing to be played */
-const cast = levels.map(({ scene }, i) => ({ number: i + 1, scene, whole: !library.lacking(scene).length }));
-
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;
   // what slides home when it is dropped nowhere would never arrive
@@ -36,8 +32,8 @@ const manners: Record<string, Manner> = {
 };
 
 const lost = lostOrders();
-describe.each(cast)('level $number', ({ number, whole }) => {
-  test.skipIf(!whole).each(Object.entries(manners))('is played to its end by %s', (_, manner) => {
+describe.each(levels.map((_, i) => i + 1))('level %i', number => {
+  test.each(Object.entries(manners))('is played to its end by %s', (_, manner) => {
     lost.clear();
     const player = robot();
     unanswered(player.game, lost);
@@ -48,7 +44,7 @@ describe.each(cast)('level $number', ({ number, whole }) => {
     expect([...player.shell.library.missing]).toEqual([]);
   });
 
-  test.skipIf(!whole)('twenty children who tap wherever they like all reach the end', () => {
+  test('twenty children who tap wherever they like all reach the end', () => {
     for (let child = 1; child <= 20; child++) {
       const chance = chances(child);
       const player = robot({ random: chance });
@@ -57,7 +53,7 @@ describe.each(cast)('level $number', ({ number, whole }) => {
     }
   });
 
-  test.skipIf(!whole)('where the hand taps, and a finger’s width beside it, a tap does what is asked', () => {
+  test('where the hand taps, and a finger’s width beside it, a tap does what is asked', () => {
     const player = robot();
     const { game } = player;
     const failed = new Set<string>();
@@ -73,7 +69,7 @@ describe.each(cast)('level $number', ({ number, whole }) => {
     expect([...failed]).toEqual([]);
   });
 
-  test.skipIf(!whole)('every picture on view is drawn', async () => {
+  test('every picture on view is drawn', async () => {
     const { pictures } = await gather();
     const player = robot();
     const { stage } = player;

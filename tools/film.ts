@@ -10,8 +10,7 @@ import { picturesOnDisk } from './classes.ts';
 
 const [level = '1', folder = 'film', every = '24'] = process.argv.slice(2);
 mkdirSync(folder, { recursive: true });
-// whoever is missing so far has a stand-in
-const player = robot({ rehearsal: true });
+const player = robot();
 // a phone shows no more of the link bar than the maker's logo
 player.shell.allBtnName = () => {
   for (const name of linkNames) player.shell.currentScreen!.child(name).visible = name === 'BtnVNQ';

@@ -181,8 +181,8 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     removeStep();
     close('instruction', 'levelUp', 'levelInstruction', 'creditScreen');
     const { level } = g;
-    // a level whose cast isn't complete yet leads home
-    if (!level || g.library.lacking(level.scene).length) {
+    // a level without a scene leads home
+    if (!level || !g.library.has(level.scene)) {
       goHome();
       return;
     }

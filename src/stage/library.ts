@@ -36,21 +36,6 @@ export class Library<Game = unknown> {
   get names(): string[] {
     return [...this.arts.keys()];
   }
-  /** classes that a clip is made of, whole and in part, and that nobody has defined */
-  lacking(name: string, seen = new Set<string>()): string[] {
-    if (seen.has(name)) return [];
-    seen.add(name);
-    if (!this.has(name)) return [name];
-    const layers = this.art(name)?.layers ?? [];
-    const things = layers.flatMap(layer =>
-      'states' in layer
-        ? Object.values(layer.states)
-            .flat()
-            .map(thing => ('same' in thing ? thing.same : thing))
-        : [layer],
-    );
-    return things.flatMap(thing => ('of' in thing ? this.lacking(thing.of, seen) : []));
-  }
   /** the clip behind a name, whatever the order in which names came */
   art(name: string): ClipArt<never> | undefined {
     const art = this.arts.get(name);
