@@ -35,6 +35,8 @@ export const irises = {
   blue: ['#1B3F73', '#3C7FC4', '#A4D6F7'],
 } as const;
 export const face = { pupil: '#0E2A2C', white: '#FFFDFB', mouth: '#B8404A', tongue: '#FF8C8C', lips: '#8E2F33', lash: '#5B2615' };
+/** the same beside brown eyes */
+export const darkEyed = { pupil: '#120B0D', lash: '#25121A' };
 
 export interface Tones {
   light: string;
