@@ -36,7 +36,7 @@ export const taps: Record<number, Tap> = {
 export const bubbles: Classes = [
   ...hint('hintmattste01', 'hint01matt', { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
   ...hint('hintwynnaste01', 'hint01thinkingwynnas01', {
-    h_pippop: [1, 'Bitmap14', 0.315],
+    h_pippop: [1, 'Bitmap14', 0.3, { x: 2, y: -17 }],
     h_askzoom: [2, 'Bitmap15', 0.315],
     h_askball1: [4, 'Bitmap15', 0.315, mirrored],
     h_askmatt: [5, 'Bitmap15', 0.315],
