@@ -1,11 +1,12 @@
+import { front } from '../characters/wynna/front/places.ts';
 import type { Classes } from '../library/game.ts';
 import { piece } from '../library/stills.ts';
 import { oval, type Placed } from '../stage/index.ts';
 
 /** Wynna laughing, from the back to the front. She blinks; all else holds still. */
 const wynna: readonly Placed[] = [
-  { of: 'babyhand02copy2', x: -34.9, y: 30.2, turn: 30, ry: -24.9 },
-  { of: 'Babyhand01copy2', x: 35.8, y: 36.5, turn: -30, ry: -29.6 },
+  front.nearArm,
+  front.farArm,
   { of: 'Tween11', x: 0.1, y: 232.2, rx: -3.6, ry: 104.7 },
   { of: 'hand1', mode: 'single', start: 1, x: -63.9, y: 71.6, rx: -0.1, ry: -26.7 },
   { of: 'hand1', mode: 'single', start: 1, x: 61.7, y: 71.6, ky: 180, rx: -0.1, ry: -26.7 },

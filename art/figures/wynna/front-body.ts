@@ -22,11 +22,10 @@ export const joints = {
 } as const satisfies Record<string, readonly Spot[]>;
 const thick = { ...skin, line: 2.3, shadeX: -2.4, shadeY: -1 };
 export const upperArm = (shoulder: Spot, elbow: Spot) => limb(shoulder, elbow, 9.4, 8.8, { ...thick, closed: true, bulge: 1.04 });
-const round = (side: number) => fill(brush([side * 10.5, 1.4, 2.4], [side * 9.2, -5, 2.2], [side * 6.4, -8.4, 1.2], [side * 3, -10.1, 0.4]), ink);
-/** It lies over the upper arm. The line round its elbow fades to a crease there, and is the outline when the arm bends. */
-export const forearm = (elbow: Spot, wrist: Spot) =>
-  limb(elbow, wrist, 9.4, 5, { ...thick, bulge: 1.12, bend: -0.6 }) +
-  group(`translate(${elbow})`, crease([-8.6, -6, 1.2], [0, -10.5, 1.3], [8.6, -6, 1.2]), round(-1), round(1));
+/** It lies over the upper arm, whose end is the outline of the elbow; only towards her dress it brings a line of its own, which fades. */
+export const forearm = (elbow: Spot, wrist: Spot, inwards: 1 | -1 = 1) =>
+  limb(elbow, wrist, 9, 5, { ...thick, root: 4.6, bulge: 1.14, bend: -0.6 }) +
+  group(`translate(${elbow})`, fill(brush([inwards * 10, 2, 2.4], [inwards * 9.3, -2.4, 1.9], [inwards * 7.4, -5.2, 0.4]), ink));
 
 // ---------- legs: leg and foot are one shape, so first all of them in ink, then all in skin
 const footAt = (side: number) => `translate(${side < 0 ? -36.3 : 37.6} 235.8) scale(${-side * 0.93} .93) rotate(22)`;

@@ -54,6 +54,6 @@ export function figure({ wear = 'pink', shod = true, near = {}, far = {}, betwee
     { joints: joints.far, ...far },
   ];
   const upper = ({ joints: [shoulder, elbow] }: typeof left | typeof right) => upperArm(shoulder, elbow);
-  const lower = ({ joints: [, elbow, wrist] }: typeof left | typeof right) => forearm(elbow, wrist);
-  return [upper(left), upper(right), body(wear, shod), portrait(face), lower(left), lower(right), between, handOf(-1, left), handOf(1, right)].join('');
+  const lower = ({ joints: [, elbow, wrist] }: typeof left | typeof right, inwards: 1 | -1) => forearm(elbow, wrist, inwards);
+  return [upper(left), upper(right), body(wear, shod), portrait(face), lower(left, 1), lower(right, -1), between, handOf(-1, left), handOf(1, right)].join('');
 }

@@ -16,7 +16,7 @@ const { pictures, take } = cutting();
 export { pictures };
 
 const [shoulder, elbow, wrist] = joints.near;
-const arms = { near: upperArm(shoulder, [-62, 84]), far: upperArm(joints.far[0], joints.far[1]), fore: forearm(elbow, wrist) };
+const arms = { near: upperArm(shoulder, elbow), far: upperArm(joints.far[0], joints.far[1]), fore: forearm(elbow, wrist) };
 /** turned to the right, its ankle at 0, 0 */
 const footOnBall = (drawing: string) => group('translate(11.4 5.4) rotate(35) scale(-.62 .62)', drawing);
 take('_203a', front.face, head);

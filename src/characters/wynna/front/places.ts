@@ -2,7 +2,8 @@
 import type { Placed } from '../../../stage/index.ts';
 
 const eyes = { x: 4.3, y: -56.9, scale: 1.387 };
-const shoulder = { near: { x: -34.9, y: 30.2, turn: 30 }, far: { x: 35.8, y: 36.5, turn: -30 } } as const;
+/** the pictures of her upper arms reach past the elbow, round which they end */
+const shoulder = { near: { x: -34.9, y: 30.2, sy: 1.32, turn: 30 }, far: { x: 35.8, y: 36.5, sy: 1.14, turn: -30 } } as const;
 
 /** her parts where they stand at rest */
 export const front = {
