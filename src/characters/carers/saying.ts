@@ -18,13 +18,15 @@ interface Saying extends Standing {
   says: readonly [of: keyof typeof bubbles, frame: number];
   /** It begins to grow, has grown, begins to shrink and is gone. */
   frames: readonly [from: number, grown: number, until: number, end: number];
+  /** over the heads of those who stand beside her it may be larger */
+  size?: number;
   /** between two sentences her mouth is shut */
   pause?: readonly [from: number, until: number];
 }
 /** She is turned over in every room, and her words with her: so they read from left to right. Where she leans, they lean back. */
-export const saying = ({ says: [of, start], frames, pause: _, ...place }: Saying) => {
+export const saying = ({ says: [of, start], frames, size = 1, pause: _, ...place }: Saying) => {
   const [corner, small, full] = bubbles[of];
-  return bubble({ of, start, ky: 180, ...corner, ...place, small: { scale: small }, full: { scale: full }, frames });
+  return bubble({ of, start, ky: 180, ...corner, ...place, small: { scale: small }, full: { scale: full * size }, frames });
 };
 
 /** The same in the stack of an act on the floor; others lie before her eyes. */

@@ -29,7 +29,7 @@ const introducing: Motion = { keys: {
 } };
 
 /** His bubble, turned over as he is. */
-const says = (start: number, small: number, until: number, end: number) =>
+const says = (start: number, small: number, size: number, until: number, end: number) =>
   bubble({
     of: 'textboxw',
     start,
@@ -38,7 +38,7 @@ const says = (start: number, small: number, until: number, end: number) =>
     rx: -114.1,
     ry: 66.7,
     small: { scale: small, kx: 3.7, ky: -176.3 },
-    full: { scale: 1 },
+    full: { scale: size },
     gone: { scale: 0.34 },
     frames: [11, 16, until, end],
   });
@@ -50,7 +50,7 @@ export const greetings: Classes = [
     frames: 60,
     motion: hello,
     stack: [
-      says(0, 0.34, 50, 55),
+      says(0, 0.34, 1.4, 50, 55),
       ...stacks.usual.slice(0, 5),
       speech({ 0: { on: false }, 16: { on: true }, 50: { mode: 'single' }, 59: { on: false } }),
       ...stacks.usual.slice(5),
@@ -64,7 +64,7 @@ export const greetings: Classes = [
     frames: 93,
     motion: introducing,
     stack: [
-      says(1, 0.423, 83, 88),
+      says(1, 0.423, 1.36, 83, 88),
       'nearHand',
       'nearFore',
       'nearArm',

@@ -8,8 +8,8 @@ import { ground } from './places.ts';
 import { act, mouth, stack } from './rig.ts';
 
 /** Left of her head, and written to be read in a mirror. */
-const saying = (start: number, frames: readonly [number, number, number, number], place: Standing) =>
-  bubble({ of: 'textboxwynna', start, rx: -114, ry: 66.7, ky: 180, ...place, small: { scale: 0.248 }, gone: { scale: 0.25 }, frames });
+const saying = (start: number, frames: readonly [number, number, number, number], place: Standing, size = 1) =>
+  bubble({ of: 'textboxwynna', start, rx: -114, ry: 66.7, ky: 180, ...place, small: { scale: 0.248 }, full: { scale: size }, gone: { scale: 0.25 }, frames });
 
 const whispers = repeats('talkCount', 2, 20, 49, g => g.stopSound(g.talkSND));
 /** "Oh!" with her hand on her heart. She hardly moves, not to wake him, and rocks a little as one who would like to hold him herself. */
@@ -58,20 +58,20 @@ const cheering: Motion = { keys: {
   farFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: -12 }], [19, { x: 30, y: -16, turn: -24 }], [23, { x: 26, y: -14, turn: -18 }], [27, { y: -4 }, 'hit']],
 } };
 const [stands, jumps] = [except(10, 28), during(10, 28)];
-/** behind her head, so that it covers nobody's face */
+/** from behind her head to high above all three, so that it covers nobody's face and nobody covers it */
 const hurray: Layer = {
   of: 'Hurrayq',
-  x: 80,
-  y: 40,
+  x: 20,
+  y: 0,
   scale: 0.43,
   alpha: 0,
   keys: {
     0: { on: false },
     7: { on: true },
-    14: { x: 74, y: -150, scale: 1.14, alpha: 1, ease: 1 },
-    28: { x: 56, y: -218, scale: 1.33 },
-    34: { y: -240, scale: 1.41, alpha: 0 },
-    35: { on: false },
+    14: { x: 10, y: -364, scale: 2.3, alpha: 1, ease: 1 },
+    18: { y: -348, scale: 2.1 },
+    36: { y: -356 },
+    44: { y: -388, scale: 2.16, alpha: 0 },
   },
 };
 const shadow: Layer = { ...ground, keys: { 10: {}, 18: { scale: 0.64 }, 28: { scale: 0.91 } } };
@@ -100,8 +100,8 @@ export const greetingFriends: Classes = [
       speech: { 0: { on: false }, 9: { on: true, start: 3 }, 49: { on: false }, 59: { on: true, start: 3 }, 88: { on: false } },
     },
     stack: [
-      saying(4, [13, 19, 51, 53], { x: -122.7, y: -119.1 }),
-      saying(13, [53, 59, 88, 94], { x: -122.7, y: -148.3 }),
+      saying(4, [13, 19, 51, 53], { x: -62, y: -170 }, 1.6),
+      saying(13, [53, 59, 88, 94], { x: -62, y: -170 }, 1.5),
       ...stack.standing.flatMap(part => (part === 'mouth' ? ([part, 'speech'] as const) : [part])),
     ],
     labels: { ...introduces.labels, continuetalk1: 60 },

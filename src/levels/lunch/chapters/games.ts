@@ -2,6 +2,7 @@
 import { cue, lifted, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
+import { served } from '../visit.ts';
 
 const gathering: Chapter = {
   picks: {
@@ -144,10 +145,27 @@ const dance: Chapter = {
       cue(g, { ava3: 'normal', ethan3: 'normal', caretaker6: 'normal', wynna4: 'normal' });
       g.setCHintPos(250, 150, 'up right');
       g.showCHint('h_hchoco');
-      g.open('choco1');
+      serve(g);
     },
   },
 };
+
+/** The box hops off its table, over all heads, and lands where everybody can reach it. */
+function serve(g: Game): void {
+  g.scene('choco_1').visible = false;
+  cue(g, { choco1: 0 });
+  const box = g.scene('choco1');
+  const { x, y, scaleX: size } = served;
+  g.AppearSND = g.playSound('AppearSound_Playden');
+  g.clock.tween(box, [
+    { to: { x: box.x + 0.3 * (x - box.x), y: 96, scaleX: 0.8 * size, scaleY: 0.84 * size }, ms: 380, ease: 'sineOut' },
+    { to: { ...served, scaleY: 1.08 * size }, ms: 420, ease: 'backIn' },
+    () => void g.playSound('DropSound_Playden'),
+    { to: { scaleX: 1.1 * size, scaleY: 0.8 * size }, ms: 90 },
+    { to: { scaleX: size, scaleY: size }, ms: 260, ease: 'backOut' },
+  ]);
+  g.open('choco1');
+}
 
 /** one for each, and one is left in the box */
 const takes = (asks: Pick['asks']): Pick => ({ asks, take: 'Dchoco', does: g => g.scene('choco1').stopAt(g.scene('choco1').currentFrame + 1) });

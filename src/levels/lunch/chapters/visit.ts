@@ -12,7 +12,7 @@ export function waitOutside(g: Game): void {
 /** The circle has opened upon the room. */
 export function welcome(g: Game): void {
   waitOutside(g);
-  g.scene('bag').visible = false;
+  g.scene('bag').visible = g.scene('choco1').visible = false;
   g.stopSound(g.doorbellSND);
   g.currentBaby = g.scene('wynna1');
   g.responseTime = 0;
