@@ -1,7 +1,7 @@
 /** Wynna below the head, in three-quarter view: arms, legs and feet, and what she wears. */
 import { figure } from '../../../src/characters/wynna/turned/rig';
-import { blob, brush, oval, points } from '../../workshop/curve';
-import { clip, crescent, fill, form, group, limb, moved } from '../../workshop/paint';
+import { blob, brush, line, oval, points } from '../../workshop/curve';
+import { clip, crescent, fill, form, group, limb, moved, stroke } from '../../workshop/paint';
 import { coral, dress, outfits, type Wear, white } from './clothes';
 import { type HandPose, hands } from './hand';
 import { base, crease, ink, shade, skin, slim } from './look';
@@ -18,8 +18,21 @@ export function handAt({ joints: [, [u, v], [x, y]] }: typeof near, pose: HandPo
   const along = (Math.atan2(y - v, x - u) * 180) / Math.PI - 90;
   return group(`translate(${x} ${y}) rotate(${along + turn}) scale(${size})`, hands[pose]);
 }
+/** The near arm lies over her pink dress, so the frill at its shoulder is drawn on the arm; towards her neck it goes over into the wing of the dress. */
+// biome-ignore format: three waves from the dress outwards, and up over the shoulder
+const frill = points([-10.4, 9, 'c'], [-6.8, 13], [-3.4, 9.8, 'c'], [0, 14], [3.4, 9.8, 'c'], [6.8, 13], [10.4, 9, 'c'], [9.8, -2], [6.4, -8.8], [0, -10.6]);
+function frilled(arm: typeof near, drawing: string) {
+  const { paint } = outfits.pink;
+  const pleats = [-3.4, 3.4].map(x => fill(brush([x, 9, 1.8], [x * 0.6, 0, 0.7]), paint.shade)).join('');
+  const [[x, y], [u, v]] = arm.joints;
+  const turn = (Math.atan2(v - y, u - x) * 180) / Math.PI - 90;
+  const whole = blob(...frill, [-6.4, -8.8], [-9.8, -2]);
+  const cloth = form(whole, { ...paint.look, fill: paint.light, line: 0, shadeX: -2, inner: pleats });
+  return drawing + moved(x, y, stroke(whole, paint.shade, 3) + stroke(line(...frill), paint.ink, 4.8) + cloth, 1, turn);
+}
 export const arms = {
   nearArm: upper(near, 7.7),
+  nearFrilled: frilled(near, upper(near, 7.7)),
   nearFore: fore(near, 7.8),
   nearHand: group('translate(44.2 117.6) rotate(17) scale(.86)', hands.rest),
   farArm: upper(far, 6.6),
@@ -85,7 +98,7 @@ export const seated = [
   moved(-62, 176, legs.sandal) + moved(-22, 180, legs.sandal),
   upper(lap.far, 6.6),
   dress('pink', 'kneeling', chin),
-  upper(lap.near, 7.7),
+  frilled(lap.near, upper(lap.near, 7.7)),
   fore(lap.far, 6.9, true) + fore(lap.near, 7.8),
   handAt(lap.far, 'rest', 0.8) + handAt(lap.near, 'rest', 0.86),
 ].join('');

@@ -34,7 +34,7 @@ take('_34a', posed(worn.farArm, 2), arms.farArm, true);
 take('_15a', posed(worn.farFore, 1), arms.farBent, true);
 take('_20a', posed(worn.farFore, 4), arms.farFore, true);
 take('_33a', posed(worn.farFore, 5), arms.farFore, true);
-take('_388a', { ...worn.nearArm, of: 'barmsimplecopy' }, arms.nearArm, true);
+take('_388a', { ...worn.nearArm, of: 'barmsimplecopy' }, arms.nearFrilled, true);
 take('_663a', { ...worn.farArm, of: 'barmsimplecopy', start: 2 }, arms.farArm, true);
 
 // ---------- where her legs bend, she wears the dress alone
