@@ -16,6 +16,12 @@ const button = (name: string, bounds: Bounds, ...layers: Layer[]): Art => ({
 /** pictures about the button's middle, from the back to the front */
 const drawn = (name: string, bounds: Bounds, ...pictures: Still[]) => button(name, bounds, { states: { 0: pictures.map(placed) } });
 
+/** A little smaller and back, softly at both ends, as Play does on the first screen: here it goes on. */
+export const breath = (scale = 1) => ({
+  scale,
+  keys: { 8: { scale: 0.95 * scale, ease: -1 }, 17: { scale: 0.9 * scale, ease: 1 }, 25: { scale: 0.95 * scale, ease: -1 }, 34: { scale, ease: 1 } },
+});
+
 export const buttons: Classes = [
   // welcome screen; the height of the settings button is the measure of its drawer
   drawn('MC_BtnPlay', [-86.9, -90.6, 174, 181.4], ['_682_1', -86.9, -90.6, 0.617], ['_683', -54.8, -61.7, 0.459]),
@@ -29,7 +35,8 @@ export const buttons: Classes = [
   // how to play, credits, level card
   drawn('MC_BtnClose', [-44, -46.1, 88.4, 92.5], ['_660a', -44, -46.1, 0.34]),
   drawn('MC_BtnBack_Credit', [-47.5, -49.5, 95.4, 99.4], ['_682pngcopy', -47.5, -49.5, 0.338], ['_686pngcopy', -23.8, -23.2, 0.308]),
-  drawn('MC_BtnStart', [-47.1, -49.1, 94.4, 98.4], ['_682_1', -47.1, -49.1, 0.335], ['_686_1', -23.6, -23.1, 0.305]),
+  button('MC_BtnStart', [-47.1, -49.1, 94.4, 98.4], { of: 'startFace', ...breath() }),
+  { name: 'startFace', layers: [placed(['_686_1', -23.6, -23.1, 0.305]), placed(['_682_1', -47.1, -49.1, 0.335])] },
 
   // level done: home, again, next
   drawn('Symbol119', [-58.4, -60.9, 117, 121.9], ['_682', -58.4, -60.9, 0.415], ['_698', -31.9, -31.4, 0.357]),

@@ -2,10 +2,12 @@ import type { Classes } from '../library/game.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
 import { piece } from '../library/stills.ts';
 import { words } from '../library/words.ts';
-import { rect, type Thing } from '../stage/index.ts';
+import { type Placed, rect, type Thing } from '../stage/index.ts';
 
 interface Card {
   back: Thing;
+  /** who is at play beside it, from the back to the front: they tell what is to come to those who can't read */
+  people: readonly Placed[];
   /** baseline and right edge of the title */
   title: readonly [y: number, right: number];
   /** edges of the text and its first baseline */
@@ -15,18 +17,30 @@ interface Card {
 export const cards: readonly Card[] = [
   {
     back: { of: '_01jpgcopy3' },
+    people: [
+      { of: 'atPlaySwing', x: 672, y: 172, scale: 1.35 },
+      { of: 'atPlayPopping', x: 76, y: 306, scale: 0.6, ky: 180 },
+    ],
     title: [181.8, 452.7],
     text: [190, 619.1, 263.9],
     lines: ['Baby Wynna and Matt are in the garden playing', 'their favorite games. Keep the kids happy by', 'fulfilling all their needs on time.'],
   },
   {
     back: { of: '_02jpgcopy', x: -8, y: -4.8, scale: 1.02 },
+    people: [
+      { of: 'mattraisehand', x: 711, y: 306, scale: 0.5, turn: 87 },
+      { of: 'admiresDress', x: 80, y: 306, scale: 0.6 },
+    ],
     title: [193, 458.3],
     text: [190.9, 618, 263.9],
     lines: ['Mom wants to drop her children at the playden.', 'Dress up Baby Wynna and Baby Matt and get them', 'ready for their day out.'],
   },
   {
     back: { of: 'level03bg' },
+    people: [
+      { of: 'atPlayRiding', x: 734, y: 330, scale: 0.66 },
+      { of: 'atPlayHoop', x: 88, y: 306, scale: 0.6 },
+    ],
     title: [169.3, 458.8],
     text: [181.4, 622.5, 239.3],
     lines: [
@@ -38,6 +52,10 @@ export const cards: readonly Card[] = [
   },
   {
     back: { of: 'level04bg' },
+    people: [
+      { of: 'matt_clapbib', x: 736, y: 308, scale: 0.56 },
+      { of: 'atPlayEating', x: 80, y: 306, scale: 0.6 },
+    ],
     title: [169.3, 458.3],
     text: [178, 619.8, 231.8],
     lines: [
@@ -50,6 +68,10 @@ export const cards: readonly Card[] = [
   },
   {
     back: { of: '_05jpgcopy' },
+    people: [
+      { of: 'matt_happy', x: 728, y: 306, scale: 0.54 },
+      { of: 'bodyBaby34normalLcopy6', x: 86, y: 318, scale: 0.6, ky: 180 },
+    ],
     title: [181.8, 458],
     text: [194, 610.4, 260.7],
     lines: ['It’s playtime! Join the kids to enjoy interesting', 'activities and games. Keep the kids happy by', 'fulfilling all their requirements.'],
@@ -58,7 +80,9 @@ export const cards: readonly Card[] = [
 const left = 348.8;
 
 /** a frame for each level */
-const onFrames = (thing: (card: Card, level: number) => Thing) => ({ states: Object.fromEntries(cards.map((card, i) => [i, [thing(card, i + 1)]])) });
+const onFrames = (things: (card: Card, level: number) => readonly Thing[]) => ({
+  states: Object.fromEntries(cards.map((card, i) => [i, things(card, i + 1)])),
+});
 
 export const levelCard: Classes = [
   {
@@ -67,16 +91,23 @@ export const levelCard: Classes = [
     layers: [
       { states: { 0: linkBar } },
       { name: 'BtnStart', of: 'MC_BtnStart', x: 739.2, y: 426.4 },
-      onFrames(({ title: [y, right] }, level) => words(`Level ${level}`, { x: left, y, width: right - left, size: 'fit', face: 'heavy', fill: '#660000' })),
-      onFrames(({ text: [x, right, y], lines }) =>
+      onFrames(({ title: [y, right] }, level) => [words(`Level ${level}`, { x: left, y, width: right - left, size: 'fit', face: 'heavy', fill: '#660000' })]),
+      onFrames(({ text: [x, right, y], lines }) => [
         words(lines, { x, y, width: right - x, size: 13.8, align: 'both', leading: 26.4, narrow: 0.93, fill: '#003333' }),
-      ),
+      ]),
+      onFrames(({ people }) => people),
       { of: 'Panel143', x: 124.2, y: 108, sx: 0.727, sy: 0.725 },
       { draw: rect(-7.9, -9.9, 820.1, 498.1), fill: 'rgba(0, 0, 0, 0.447)' },
-      onFrames(({ back }) => back),
+      onFrames(({ back }) => [back]),
     ],
     scripts: { 0: (_, self) => self.stop() },
   },
+  // acts from the levels, without their sounds and their end
+  { name: 'atPlaySwing', same: 'gggrani', quiet: true },
+  { name: 'atPlayPopping', same: 'bodyBaby34launchball', quiet: true },
+  { name: 'atPlayRiding', same: 'rockhorse', quiet: true },
+  { name: 'atPlayHoop', same: 'bodyBabyHulahoop', quiet: true },
+  { name: 'atPlayEating', same: 'bodyBabyeat', quiet: true },
   ...piece('level03bg', 'in03', 0, 0),
   ...piece('level04bg', 'in04', 0, 0),
 ];

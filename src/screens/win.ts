@@ -2,6 +2,7 @@ import type { Classes } from '../library/game.ts';
 import { mirrored } from '../library/shared/hint.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
 import type { Placed } from '../stage/index.ts';
+import { breath } from './buttons.ts';
 
 /** from the back to the front */
 const everybody: Placed[] = [
@@ -13,12 +14,6 @@ const everybody: Placed[] = [
   { of: 'ava3thwin', x: 401.3, y: 333.3, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
   { of: 'ethan3thwin', x: 312.6, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
 ];
-
-/** a little smaller and back, softly at both ends */
-const breath = (scale: number) => ({
-  scale,
-  keys: { 8: { scale: 0.95 * scale, ease: -1 }, 17: { scale: 0.9 * scale, ease: 1 }, 25: { scale: 0.95 * scale, ease: -1 }, 34: { scale, ease: 1 } },
-});
 
 /** The end of the day: everybody waves. */
 export const win: Classes = [
@@ -35,7 +30,6 @@ export const win: Classes = [
   },
   {
     name: 'MC_BtnPlayAgain',
-    // it breathes, like Play on the first screen
     layers: [{ of: 'replay4', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }],
     scripts: {
       0: (_, self) => {

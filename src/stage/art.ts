@@ -114,4 +114,6 @@ export interface Alias {
   name: string;
   same: string;
   bounds?: Bounds;
+  /** without its scripts: it plays on and on, and tells nobody */
+  quiet?: true;
 }

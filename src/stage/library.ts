@@ -41,7 +41,7 @@ export class Library<Game = unknown> {
     const art = this.arts.get(name);
     if (!art || !('same' in art)) return art;
     const same = this.art(art.same);
-    return same && { ...same, name, bounds: art.bounds ?? same.bounds };
+    return same && { ...same, name, bounds: art.bounds ?? same.bounds, scripts: art.quiet ? undefined : same.scripts };
   }
 
   create(name: string, mode?: Mode, start?: number, loop?: boolean): Clip {

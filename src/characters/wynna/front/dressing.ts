@@ -3,7 +3,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { during, ends, heard, rounds, together } from '../../motion/scripts.ts';
-import { act, mouth, stack } from './rig.ts';
+import { act, type FrontAct, mouth, stack } from './rig.ts';
 
 /** What shall I wear? A finger taps her chin, her head goes to one side, and her weight to one leg. */
 // biome-ignore format: a row for each part
@@ -27,6 +27,14 @@ const amazed: Motion = { keys: {
   near: [[0, { arm: 4, elbow: 6 }], [5, { arm: -4, elbow: -8, wrist: -8 }], [9, { arm: 26, elbow: 76, wrist: -16 }], [13, { shrug: 5, arm: 58, elbow: 112, wrist: 14 }], [17, { shrug: 4, arm: 50, elbow: 104, wrist: -4 }], [21, { shrug: 4, arm: 54, elbow: 110, wrist: 8 }], [25, { arm: 30, elbow: 50, wrist: -12 }], [29, { arm: 24, elbow: 4, wrist: 24 }], [35, { arm: 8, elbow: 6, wrist: 10 }], [40, { arm: 12, elbow: 4, wrist: 12 }], [44]],
   far: [[0, { arm: 4, elbow: 6 }], [6, { arm: -4, elbow: -8, wrist: -8 }], [10, { arm: 26, elbow: 76, wrist: -16 }], [14, { shrug: 5, arm: 58, elbow: 112, wrist: 14 }], [18, { shrug: 4, arm: 50, elbow: 104, wrist: -4 }], [22, { shrug: 4, arm: 54, elbow: 110, wrist: 8 }], [26, { arm: 28, elbow: 46, wrist: -12 }], [30, { arm: 8, elbow: 6, wrist: 10 }], [36, { arm: 24, elbow: 4, wrist: 24 }], [41, { arm: 8, elbow: 4, wrist: 6 }], [44]],
 } };
+const delighted = {
+  frames: 45,
+  motion: amazed,
+  eyes: { 0: 'Eyefrontblinkdown', 8: 'Eyefrontblink' },
+  hands: { near: { 0: 'rest', 9: 'speak', 27: 'rest' }, far: { 0: 'rest', 10: 'speak', 28: 'rest' } },
+  pose: { mouth: { 0: mouth.rest, 12: mouth.round, 21: mouth.wow, 30: mouth.laugh } },
+  stack: [...stack.above, 'dress', 'torso', ...stack.arms, 'nearLeg', 'farLeg'],
+} satisfies Partial<FrontAct>;
 /** It springs from her mouth and drifts away over her shoulder. */
 const wow: Layer = {
   of: 'wow',
@@ -73,14 +81,12 @@ export const dressing: Classes = [
   }),
   act({
     name: 'bodyBabynormalcopy2',
-    frames: 45,
-    motion: amazed,
-    eyes: { 0: 'Eyefrontblinkdown', 8: 'Eyefrontblink' },
-    hands: { near: { 0: 'rest', 9: 'speak', 27: 'rest' }, far: { 0: 'rest', 10: 'speak', 28: 'rest' } },
-    pose: { mouth: { 0: mouth.rest, 12: mouth.round, 21: mouth.wow, 30: mouth.laugh } },
-    stack: [wow, ...stack.above, 'dress', 'torso', ...stack.arms, 'nearLeg', 'farLeg'],
+    ...delighted,
+    stack: [wow, ...delighted.stack],
     scripts: together(heard('wowSND', 'WowSound_Playden', 12), { 44: ends('wowSND') }),
   }),
+  // without a word, on a menu
+  act({ name: 'admiresDress', ...delighted }),
   act({
     name: 'bodyBabyshoes',
     frames: 34,
