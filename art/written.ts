@@ -44,6 +44,13 @@ const large: ReadonlySet<string> = new Set<PictureId>([
     '_452a',
     'Bitmap27',
     'Bitmap2',
+    'Bitmap9',
+    'Bitmap1_1',
+    '_273a',
+    '_283a',
+    '_288a',
+    '_289a',
+    '_664a',
   ] as const),
 ]);
 /** how many pixels of its file a picture has for each of its own, across and down */
