@@ -1,32 +1,25 @@
-import { front } from '../characters/wynna/front/places.ts';
-import type { Classes } from '../library/game.ts';
+import type { Art, Classes } from '../library/game.ts';
+import { stops } from '../library/scenery.ts';
 import { piece } from '../library/stills.ts';
-import { oval, type Placed } from '../stage/index.ts';
+import { oval, type Placed, polygon } from '../stage/index.ts';
 
-/** Wynna laughing, from the back to the front. She blinks; all else holds still. */
-const wynna: readonly Placed[] = [
-  front.nearArm,
-  front.farArm,
-  { of: 'Tween11', x: 0.1, y: 232.2, rx: -3.6, ry: 104.7 },
-  { of: 'hand1', mode: 'single', start: 1, x: -63.9, y: 71.6, rx: -0.1, ry: -26.7 },
-  { of: 'hand1', mode: 'single', start: 1, x: 61.7, y: 71.6, ky: 180, rx: -0.1, ry: -26.7 },
-  { of: 'c_finger_1', mode: 'single', x: -57, y: 118.1, kx: -14.1, ky: 165.9, rx: 6.2, ry: -14.3 },
-  { of: 'c_finger_1', mode: 'single', x: 55.3, y: 112.9, rx: 6.2, ry: -14.3 },
-  { of: 'Babyface1', mode: 'single', start: 6, y: -81.5, scale: 0.966 },
-  { of: 'Babymouth01', mode: 'single', start: 7, x: -1.9, y: -4.3, scale: 0.966 },
-  { of: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
-];
 /** reaches under the ring, so that no light shows between them */
 const portrait = { 0: oval(398.3, 249.9, 111) };
 
-/** Behind them shine rays and little stars: each a path through points at turns of a twelfth or a tenth about a middle. */
-const spot = (x: number, y: number, far: number, turn: number) => `${(x + far * Math.sin(turn)).toFixed(1)} ${(y - far * Math.cos(turn)).toFixed(1)}`;
-const rays = Array.from({ length: 12 }, (_, i) => `M398 262L${spot(398, 262, 130, (i * Math.PI) / 6)}L${spot(398, 262, 130, ((i + 0.5) * Math.PI) / 6)}Z`).join(
-  '',
-);
-const star = (x: number, y: number, size: number) =>
-  `M${Array.from({ length: 10 }, (_, i) => spot(x, y, i % 2 ? size / 2 : size, (i * Math.PI) / 5)).join('L')}Z`;
-const stars = star(398, 158, 7) + star(452, 172, 9) + star(480, 206, 5) + star(344, 172, 5) + star(486, 244, 4);
+/** Twelve rays from one point, which turn without end; and stars, each in its own time. */
+const spot = (twelfths: number) => [130 * Math.sin((twelfths * Math.PI) / 6), -130 * Math.cos((twelfths * Math.PI) / 6)] as const;
+const rays = Array.from({ length: 12 }, (_, i) => polygon([0, 0], spot(i), spot(i + 0.5))).join('');
+const sky: readonly Placed[] = [
+  { of: 'twinkle', x: 398, y: 158, scale: 0.8 },
+  { of: 'twinkle', x: 452, y: 172, scale: 1.1 },
+  { of: 'slowTwinkle', x: 480, y: 206, scale: 0.7 },
+  { of: 'slowTwinkle', x: 344, y: 172, scale: 0.7 },
+  { of: 'twinkle', x: 486, y: 244, scale: 0.5 },
+];
+const twinkles = (name: string, half: number): Art => ({
+  name,
+  layers: [{ of: 'sunStar', keys: { [half]: { scale: 0.6, turn: 36, ease: -1 }, [2 * half]: { scale: 1, turn: 72, ease: 1 } } }],
+});
 
 export const levelDone: Classes = [
   {
@@ -48,20 +41,47 @@ export const levelDone: Classes = [
       { name: 'BtnHome', of: 'Symbol119', x: 286.8, y: 373.1 },
       // a ring is an outline with a hole: the inner circle runs the other way round
       { draw: oval(398.3, 250.3, 114) + oval(398.3, 250.3, -110, 110), fill: '#FF3300' },
-      { of: 'matt_happy', mode: 'single', x: 453, y: 301, scale: 0.42, mask: portrait },
-      { of: 'portrait', x: 367, y: 299, ry: 25, scale: 0.572, turn: 5, mask: portrait }, // she leans over to him
-      { draw: stars, fill: '#FFE486' },
-      { draw: rays, fill: 'rgba(255, 255, 255, 0.16)', mask: portrait },
+      { of: 'matt_happy', x: 453, y: 301, scale: 0.42, mask: portrait },
+      { of: 'laughingWynna', x: 367, y: 299, ry: 25, scale: 0.572, turn: 5, mask: portrait }, // she leans over to him
+      { states: { 0: sky } },
+      { of: 'turningRays', x: 398, y: 262, mask: portrait },
       { draw: oval(398.3, 248.9, 112), fill: '#6666CC', mask: portrait },
       { of: 'Bitm800ap1', x: 223, y: 76, scale: 0.849 },
+      { of: 'landingStars', x: 400, y: 250 },
     ],
   },
-  { name: 'portrait', layers: [{ states: { 0: wynna } }] },
+  { name: 'laughingWynna', same: 'bodyBabylaughcopy6', quiet: true },
+  { name: 'turningRays', layers: [{ draw: rays, fill: 'rgba(255, 255, 255, 0.16)', keys: { 144: { turn: 30 } } }] },
+  twinkles('twinkle', 15),
+  twinkles('slowTwinkle', 22),
+  {
+    name: 'landingStars', // from behind the panel, as it comes to rest
+    layers: [{ of: 'starBurst', scale: 2.1, keys: { 0: { on: false }, 9: { on: true } } }],
+    scripts: { 9: stops },
+  },
+  {
+    name: 'openingLock',
+    layers: [
+      {
+        of: 'MC_Lock',
+        x: 0,
+        y: 17,
+        rx: 28,
+        ry: 69,
+        scale: 0.5,
+        keys: { 3: { sx: 0.62, sy: 0.38 }, 7: { y: -16, sx: 0.5, sy: 0.6, turn: 14, ease: 1 }, 15: { x: 16, y: 46, scale: 0.5, turn: 80, alpha: 0, ease: -1 } },
+      },
+    ],
+    scripts: { 15: stops },
+  },
   {
     name: 'MC_Lock_Next',
     bounds: [-14, -17.2, 28, 34.5],
     labels: { lock: 0, unlock: 1 },
-    layers: [{ of: 'MC_Lock', x: -14, y: -17.2, scale: 0.5, keys: { 1: { on: false } } }],
+    layers: [
+      { of: 'MC_Lock', x: -14, y: -17.2, scale: 0.5, keys: { 1: { on: false } } },
+      { of: 'openingLock', through: true, keys: { 0: { on: false }, 1: { on: true } } },
+    ],
     scripts: { 0: (_, self) => self.stop(), 1: (_, self) => self.stop() },
   },
   ...piece('Symbol35bhhg', 'Bitmap7', 6, -696.4, 1, { sx: 1.01, sy: 0.808 }),
