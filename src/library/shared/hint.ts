@@ -1,4 +1,4 @@
-import { oval, type Placed, type Standing, type Thing } from '../../stage/index.ts';
+import type { Placed, Standing, Thing } from '../../stage/index.ts';
 import type { Art, Classes } from '../game.ts';
 import { type PictureId, pictureSizes } from '../picture-sizes.ts';
 
@@ -12,23 +12,13 @@ const inside = {
 };
 
 /** what a demand shows: on which frame, which picture, how large, and how it is turned or shifted */
-export type Wish = readonly [frame: number, of: string, scale: number, more?: Standing & Partial<Placed> & { small?: true }];
+export type Wish = readonly [frame: number, of: string, scale: number, more?: Standing & Partial<Placed>];
 export const mirrored = { ky: 180 };
 export const flipped = { kx: 180 };
 
-/** a small bubble higher up, where a whole one would cover a face */
-const shrink = 0.49 / 0.69;
-const smaller = { x: 0.2 - shrink * cloud.x!, y: -102.4 - shrink * cloud.y! };
-
-function bubble([, of, scale, { small, ...more } = {}]: Wish): Thing[] {
+function bubble([, of, scale, more]: Wish): Thing[] {
   const [width, height] = pictureSizes[of as PictureId] ?? [0, 0];
-  const wish: Placed = { of, ...middle, scale, rx: width / 2, ry: height / 2, mask: inside, ...more };
-  if (!small) return [cloud, wish];
-  const place = { x: smaller.x + shrink * middle.x, y: smaller.y + shrink * middle.y };
-  return [
-    { ...cloud, x: 0.2, y: -102.4, scale: 0.49 },
-    { ...wish, ...place, mask: { 0: oval(place.x, place.y, 56, 35) } },
-  ];
+  return [cloud, { of, ...middle, scale, rx: width / 2, ry: height / 2, mask: inside, ...more }];
 }
 
 /** A thought bubble: the wrapper, which grows it out of its tail, and its content with a frame for each demand. */

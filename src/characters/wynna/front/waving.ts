@@ -64,7 +64,7 @@ export const waving: Classes = [
     hands: { far: { 0: 'rest', 11: 'wave', 47: 'rest' } },
     speaks: [21, 42],
     wears: { farFore: 'hand1copy2', farArm: 'Babyhand01copy3', shod: 'Tween11copy2' },
-    stack: waves(saying(4, 16, 42, { x: -112.8, y: -50.6, ky: 180 })),
+    stack: waves(saying(4, 16, 42, { x: -112.8, y: 10, ky: 180 })),
     scripts: {
       21: g => void (g.byeSND = g.playSound('ByeSound_Playden')),
       56: ends(),

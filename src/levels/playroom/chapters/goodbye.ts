@@ -58,7 +58,7 @@ export const goodbye: Chapter = {
         cue(g, { caretaker2: 'normal' });
         g.currentChar = g.scene('caretaker2');
         g.showCHint('h_door');
-        g.setCHintPos(290, 68, 'down left');
+        g.setCHintPos(280, 52, 'down left');
         g.open('door');
       }),
     ],
@@ -129,7 +129,7 @@ export const goodbye: Chapter = {
     'mom2 hi': g => g.scene('mom2').stopAt('normal'),
     'wynna2 hi': g => {
       g.showMom1Hint('h_askmatt');
-      g.setMomHintPos(475, 68, 'down right');
+      g.setMomHintPos(524, 58, 'down right');
       g.responseTime = 0;
       g.scene('wynna2').stopAt('Expnormalbag');
     },
@@ -152,7 +152,7 @@ export const goodbye: Chapter = {
     'wynna2 bye': g => {
       g.currentChar = g.scene('mom2');
       cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
-      g.setHintPos(428, 202, 'down right');
+      g.setHintPos(466, 222, 'down right');
       g.showHint('h_bag');
     },
     'mom3 goout': g => {
