@@ -98,3 +98,18 @@ test('the picture behind the opening circle shows the table as it was left', () 
   });
   expect(Object.fromEntries(left)).toEqual(last);
 });
+
+test('whoever has nothing to do but watch may tap stars into the air; a wish comes first', () => {
+  const player = lunch();
+  const { game, tick } = player;
+  const flying = () => [0, 1, 2, 3, 4, 5].filter(i => game.scene(`spark_${i}`).currentFrame % 20).length;
+  playUntil(player, () => game.scene('ava3').currentLabel === 'tellherself');
+  for (let taps = 0; taps < 9; taps++) player.tap(400, 60 + 40 * taps);
+  tick();
+  expect(flying()).toBe(6);
+  tick(24);
+  playUntil(player, () => game.asks('hint', 'h_ball', true));
+  player.tap(20, 200);
+  tick();
+  expect(flying()).toBe(0);
+});

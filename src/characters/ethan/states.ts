@@ -40,6 +40,7 @@ const onCarpet = states({
     ['eatchoco', 'ethannormalchoco'],
     ['blank'],
     ['lookct', 'ethannormallookmam', { keeps: 'all' }],
+    ['joinin', 'ethanjoinsin'],
   ],
   at,
   sounds,

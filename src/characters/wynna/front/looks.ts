@@ -3,7 +3,7 @@ import type { Art, Classes } from '../../../library/game.ts';
 import type { Key, Motion } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
 import { arms } from '../turned/moods.ts';
-import { act, type FrontAct, stack } from './rig.ts';
+import { act, type FrontAct, mouth, stack } from './rig.ts';
 
 interface Look extends Omit<FrontAct, 'frames' | 'motion'> {
   eyes: string;
@@ -67,13 +67,13 @@ const craning: Motion['keys'] = {
   head: [[5, { y: 2 }], [12, { turn: 3, y: -4 }], [18, { turn: 4, y: -4 }]],
   ...arms([[12, { shrug: 4, arm: 6, elbow: 8, wrist: 10 }], [18, { shrug: 4, arm: 6, elbow: 6, wrist: 2 }]]),
 };
-/** She sways to the rhyme. */
+/** She sways to the rhyme from one side to the other, skirt and arms and all, and beams. */
 // biome-ignore format: a row for each part
 const swaying: Motion['keys'] = {
-  body: [[6, { lean: -1.6, stretch: 0.01 }], [12, { stretch: -0.004 }], [18, { lean: 1.6, stretch: 0.01 }]],
-  head: [[7, { turn: 4 }], [13, { y: 1 }], [19, { turn: -4 }]],
-  near: [[7, { arm: 5, elbow: 4, wrist: 6 }], [19, { arm: -2, elbow: -4, wrist: -4 }]],
-  far: [[7, { arm: -2, elbow: -4, wrist: -4 }], [19, { arm: 5, elbow: 4, wrist: 6 }]],
+  body: [[0, { stretch: -0.014 }], [6, { lean: -3.4, stretch: 0.016 }], [12, { stretch: -0.014 }], [18, { lean: 3.4, stretch: 0.016 }], [24, { stretch: -0.014 }]],
+  head: [[0, { turn: -1, y: 2 }], [8, { turn: 8, y: -2 }], [13, { y: 3 }], [20, { turn: -8, y: -2 }], [24, { turn: -1, y: 2 }]],
+  near: [[7, { shrug: 2, arm: 16, elbow: 18, wrist: 14 }], [13, { arm: 2 }], [19, { arm: -3, elbow: -16, wrist: -10 }]],
+  far: [[7, { arm: -3, elbow: -16, wrist: -10 }], [13, { arm: 2 }], [19, { shrug: 2, arm: 16, elbow: 18, wrist: 14 }]],
 };
 
 export const watching: Classes = [
@@ -82,7 +82,7 @@ export const watching: Classes = [
   looks({ name: 'bodyBabylookmomright', in: 'nursery', eyes: 'Eyefrontblinklcopy', side: 1, up: 1, motion: nodding, stack: stack.carrying }),
   looks({ name: 'bodyBabylookdoor', in: 'nursery', eyes: 'Eyefrontblinkdownuplcopy', side: 1, up: 0.4, motion: craning }),
   looks({ name: 'bodyBabylookmatt', in: 'nursery', eyes: 'Eyefrontblinkdownupl', side: 1 }),
-  looks({ name: 'bodyBabylookava', eyes: 'Eyefrontblinkr', side: -1, motion: swaying }),
+  looks({ name: 'bodyBabylookava', eyes: 'Eyefrontblinkr', side: -1, motion: swaying, pose: { mouth: mouth.laugh } }),
   looks({ name: 'bodyBabynormallookup', eyes: 'Eyefrontblinkl', side: -1, up: 1, motion: nodding }),
   looks({ name: 'bodyBabylookethan', eyes: 'Eyefrontblinkleftcopy', side: 1, up: 0.3 }),
   looks({ name: 'bodyBabynormalhurray', eyes: 'Eyefrontblink', side: 0 }),

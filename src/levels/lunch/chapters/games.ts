@@ -35,11 +35,11 @@ const gathering: Chapter = {
     ],
   },
   after: {
-    'caretaker6 passtalk': g => cue(g, { wynna4: 'yes', ethan3: 'yes', ava3: 'yes', caretaker6: 'normal' }),
+    'caretaker6 passtalk': g => cue(g, { wynna4: 'yes', ethan3: 'yes', ava3: 'yes', caretaker6: 'laugh' }),
     'ava3 yes': g => g.scene('ava3').stopAt('normal'),
     'ethan3 yes': g => g.scene('ethan3').stopAt('normal'),
     'wynna4 yes': g => {
-      g.scene('wynna4').stopAt('normal');
+      cue(g, { wynna4: 'normal', caretaker6: 'normal' });
       g.setHintPos(440, 240);
       g.showHint('h_ball');
       g.open('ball1');
@@ -100,11 +100,11 @@ const ballGame: Chapter = {
     'caretaker6 counting': g => g.scene('caretaker6').stopAt(isAvas(g) ? 'urself' : 'showact'),
 
     'caretaker6 urself': g => {
-      cue(g, { ava3: 'tellherself', wynna4: 'lookava', caretaker6: 'lookdown' });
+      cue(g, { ava3: 'tellherself', wynna4: 'lookava', ethan3: 'joinin', caretaker6: 'lookdown' });
       dropBall(g, 300, 330);
     },
     'ava3 tellherself': g => {
-      cue(g, { wynna4: 'normal', ava3: 'normal' });
+      cue(g, { wynna4: 'normal', ava3: 'normal', ethan3: 'normal' });
       g.showHint('h_ball');
     },
 
@@ -155,7 +155,7 @@ function serve(g: Game): void {
   g.scene('choco_1').visible = false;
   cue(g, { choco1: 0 });
   const box = g.scene('choco1');
-  const { x, y, scaleX: size } = served;
+  const { x, scaleX: size } = served;
   g.AppearSND = g.playSound('AppearSound_Playden');
   g.clock.tween(box, [
     { to: { x: box.x + 0.3 * (x - box.x), y: 96, scaleX: 0.8 * size, scaleY: 0.84 * size }, ms: 380, ease: 'sineOut' },

@@ -1,0 +1,50 @@
+/** While there is nothing to do but watch, a tap anywhere lets little stars fly up: the player applauds. */
+import type { Placed, Track } from '../../stage/index.ts';
+import type { Bubble, Classes, Game } from '../game.ts';
+import type { Level } from '../level.ts';
+import { stops } from '../scenery.ts';
+
+/** up in a curve, and down again as it fades */
+const flies = (of: string, dx: number, dy: number, size: number): Track => ({
+  of,
+  scale: 0.3,
+  keys: {
+    0: { on: false },
+    1: { on: true },
+    8: { x: dx, y: dy, scale: size, turn: 70, ease: 1 },
+    19: { x: dx * 1.5, y: dy + 34, scale: 0.6 * size, turn: 170, alpha: 0, ease: -1 },
+    20: { on: false },
+  },
+});
+export const clips: Classes = [
+  {
+    name: 'tapSparks',
+    layers: [flies('sunStar', 4, -58, 1.9), flies('coralStar', -40, -30, 1.3), flies('tealStar', 42, -34, 1.3)],
+    scripts: {
+      0: (_, self) => {
+        self.stop();
+        self.mouseEnabled = self.mouseChildren = false;
+      },
+      20: stops,
+    },
+  },
+];
+
+/** as many as small fingers can want at a time, in turn */
+const names = ['spark_0', 'spark_1', 'spark_2', 'spark_3', 'spark_4', 'spark_5'];
+export const sparks: readonly Placed[] = names.map(name => ({ name, of: 'tapSparks', x: -100, y: -100 }));
+
+/** What a level does at a press, by its bubbles: as long as somebody wants something, there are no stars. */
+export function applause(bubbles: Level['bubbles']): Level['press'] {
+  const askers = Object.keys(bubbles) as Bubble[];
+  const isWanted = (g: Game) =>
+    g.dragObject || g.canSelect || ['hand', 'hand_1'].some(hand => g.scene(hand).currentFrame > 0) || askers.some(name => g.asks(name, undefined, true));
+  return (g, { x, y }) => {
+    if (isWanted(g)) return;
+    const free = names.map(g.scene).find(spark => spark.currentFrame % 20 === 0);
+    if (!free) return;
+    g.playSound('MouseOverButton_Playden');
+    Object.assign(free, { x, y });
+    free.playFrom(1);
+  };
+}
