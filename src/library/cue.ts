@@ -9,6 +9,14 @@ export function cue(g: Game, states: Readonly<Record<string, string | number>>):
   }
 }
 
+/** Something joyful appears, and plays from its beginning. */
+export function springsUp(g: Game, ...things: readonly string[]): void {
+  for (const thing of things) {
+    g.scene(thing).visible = true;
+    g.scene(thing).playFrom(0);
+  }
+}
+
 /** Somebody is lifted from his place. His bubble is put away, but goes on asking until he is set down. */
 export const lifted = (asks: Demand, take: string, does: (g: Game) => void): Pick => ({
   asks,

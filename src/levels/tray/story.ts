@@ -1,10 +1,12 @@
 /** What is missing on the tray? Three times a toy vanishes, and twice it comes back. Then Mom is there, and the day is over. */
 import type { Game } from '../../library/game.ts';
 import { inChapters, type Story } from '../../library/level.ts';
-import { guessing } from './chapters/guessing.ts';
+import { applause } from '../../library/shared/sparks.ts';
+import { guessing, wonders } from './chapters/guessing.ts';
 import { home } from './chapters/home.ts';
 import { prize } from './chapters/prize.ts';
 import { taking } from './chapters/taking.ts';
+import { demands } from './demands.ts';
 import { aside, toyNames } from './toys.ts';
 
 function setUp(g: Game, again: boolean): void {
@@ -12,7 +14,7 @@ function setUp(g: Game, again: boolean): void {
   if (!again) g.laughCount = g.clapCount = 0;
   g.hide('mom1', 'mom2', 'tray1', ...toyNames.map(aside));
   g.scene('zoomTray').stopAt(0);
-  for (const name of ['zoomTray', 'picobjectall', 'love']) g.scene(name).visible = false;
+  for (const name of ['zoomTray', 'picobjectall', 'love', 'stars', ...wonders]) g.scene(name).visible = false;
   g.shut('droptray', 'dropmom2');
   g.open('tray', 'wynna1', 'ethan1', 'matt1');
   g.currentBaby = g.scene('wynna1');
@@ -27,5 +29,6 @@ export const story: Story = {
   setUp,
   tick: ['end', 'setUp', 'pops', 'patience'],
   end: { who: 'wynna1', after: 80 },
+  press: applause(demands.bubbles),
   ...inChapters(taking, guessing, prize, home),
 };

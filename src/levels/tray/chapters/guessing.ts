@@ -1,8 +1,16 @@
 /** What is missing? Ethan knows it first, then Wynna; and then Ethan only thinks that he does. */
-import { cue } from '../../../library/cue.ts';
+import { cue, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import { type Chapter, type Drop, inChapters, type Pick } from '../../../library/level.ts';
 import { aside, toyNames, toys } from '../toys.ts';
+
+export const wonders = ['wonder_1', 'wonder_2'] as const;
+/** Ava and Matt have seen it. From round to round it is harder for them not to tell. */
+const bursting = [{}, {}, { ava1: 'moving hand' }, { ava1: 'moving hand', matt1: 'laugh' }] as const;
+function wonder(g: Game, on: boolean): void {
+  for (const mark of wonders) g.scene(mark).visible = on;
+  if (on) cue(g, bursting[g.removeCount]);
+}
 
 const answers: Chapter = {
   picks: {
@@ -34,9 +42,13 @@ const answers: Chapter = {
     ],
   },
   after: {
-    'wynna1 openeye': g => cue(g, { wynna1: 'think' }),
+    'wynna1 openeye': g => {
+      wonder(g, true);
+      cue(g, { wynna1: 'think' });
+    },
     'ethan1 openeye': g => cue(g, { ethan1: 'think' }),
     'ethan1 think': g => {
+      wonder(g, false);
       // he goes on thinking while she knows it already
       if (g.removeCount === 2) return cue(g, { wynna1: 'fingureclap' });
       g.setEHintPos(350, 255);
@@ -60,7 +72,12 @@ const applause: Chapter = {
     'caretaker1 no': g => cue(g, { wynna1: 'fingureclap', caretaker1: 'normal' }),
     'wynna1 ansoctopus': isRight,
     'wynna1 ansrattle': isRight,
-    'caretaker1 right': g => cue(g, { ethan1: 'clap', matt1: 'clap', ava1: 'clap', wynna1: g.removeCount === 2 ? 'yeah' : 'hurray', caretaker1: 'normal' }),
+    // the last time she has won, and the stars shoot up behind her
+    'caretaker1 right': g => {
+      const wins = g.removeCount === 3;
+      cue(g, { ethan1: 'clap', matt1: 'clap', ava1: 'clap', caretaker1: 'clap', wynna1: wins ? 'hurray' : 'yeah' });
+      if (wins) springsUp(g, 'stars');
+    },
   },
 };
 
@@ -69,7 +86,7 @@ function askBack(g: Game): void {
   g.showCHint(g.selectedToy);
   g.open(aside(g.selectedToy));
   g.responseTime = 0;
-  cue(g, { ethan1: 'normal', ava1: 'normal', matt1: 'normal', wynna1: 'normal' });
+  cue(g, { caretaker1: 'normal', ethan1: 'normal', ava1: 'normal', matt1: 'normal', wynna1: 'normal' });
 }
 const back = toyNames.map(toy => {
   const pick: Pick = { asks: `chint ${toy}`, take: toys[toy].held, from: aside(toy), does: g => g.open('droptray') };

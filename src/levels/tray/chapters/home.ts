@@ -1,5 +1,5 @@
 /** Somebody is at the door, and it is Mom. */
-import { cue } from '../../../library/cue.ts';
+import { cue, springsUp } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
 
 export const home: Chapter = {
@@ -25,7 +25,7 @@ export const home: Chapter = {
         lands: 'mom2',
         does: g => {
           g.shut('dropmom2');
-          cue(g, { mom2: 'normal1', matt1: 'laugh', wynna1: 'enjoytalk' });
+          cue(g, { mom2: 'normal1', matt1: 'laugh', ethan1: 'clap', ava1: 'normal', caretaker1: 'lookwynna', wynna1: 'enjoytalk' });
         },
       },
     ],
@@ -41,15 +41,14 @@ export const home: Chapter = {
       g.setMomHintPos(460, 65);
       g.showMom1Hint('h_askwynna');
       g.open('mom1');
-      // Matt has missed her, too
-      cue(g, { mom1: 'normal', matt1: 'clap' });
+      // Matt has missed her, too, and Ava says hello
+      cue(g, { mom1: 'normal', matt1: 'clap', ava1: 'moving hand' });
     },
     'wynna1 enjoytalk': g => {
       g.LaughSND = g.playSound('LaughSound_Playden');
       g.alllaughSND = g.playSound('AllLaugh_Playden');
       cue(g, { caretaker1: 'laugh', ethan1: 'laugh', ava1: 'laugh', matt1: 'laugh', mom2: 'laugh', wynna1: 'happy' });
-      g.scene('love').visible = true;
-      g.scene('love').playFrom(0);
+      springsUp(g, 'love');
     },
   },
 };

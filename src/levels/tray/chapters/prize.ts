@@ -35,7 +35,7 @@ export const prize: Chapter = {
     'wynna1 hurray': g => {
       g.showCHint('h_askrewardoctopus');
       g.open('trayoctopus1', 'droptray');
-      cue(g, { ethan1: 'normal', matt1: 'normal', ava1: 'normal', wynna1: 'normal' });
+      cue(g, { caretaker1: 'normal', ethan1: 'normal', matt1: 'normal', ava1: 'normal', wynna1: 'normal' });
     },
     'caretaker1 givereward': g => {
       g.showCHint('h_rewardoctopus');
