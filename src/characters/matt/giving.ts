@@ -8,8 +8,8 @@ import { poses as shown } from './rig.ts';
 import { act, bendingAct, first, poses, shadow, stacks } from './seated-rig.ts';
 
 /** where the room has the block on the floor; farther from us it is smaller */
-const onFloor = { x: -41.1, y: 223, scale: 0.868 };
-const size = 0.765;
+const onFloor = { x: -76.7, y: 224.1, scale: 1.203 };
+const size = 1.2;
 const grown = onFloor.scale / size - 1;
 const red = { of: 'block1_1', ...mirrored } as const;
 const held = (path: readonly Key<Course>[], from: number, until: number): Limbed => ({ ...red, scale: size, path, keys: during(from, until) });
@@ -25,7 +25,7 @@ const lifted: readonly Key<Course>[] = [
   [30, { x: up.block.x, y: up.block.y - 8, turn: -4 }],
   [32, up.block],
 ];
-const low = { stretch: -0.24, lean: -4, drop: 34 };
+const low = { stretch: -0.24, lean: -11, drop: 34 };
 const face = { turn: -9, y: 8, x: -4, nod: 5 };
 // biome-ignore format: a row for each part
 const picking: Motion = {
@@ -36,7 +36,7 @@ const picking: Motion = {
     near: [[0], [6, { wrist: -20 }], [13, { wrist: 10 }], [21, { wrist: 72, shrug: -8 }], [23, { wrist: 70, shrug: -8 }], [29, { wrist: -24 }], [32, { wrist: up.wrist }]],
     far: [[8], [14, { shrug: 2, arm: 6 }], [21, { arm: 24, elbow: 40, wrist: 10 }], [24, { arm: 24, elbow: 40, wrist: 10 }], [30, { shrug: 3, arm: 4 }], [32]],
   },
-  held: { near: [spot(0, -46, 92.1), spot(5, -50, 86), spot(11, -44, 68), spot(16, -74, 100), spot(21, -50, 172), spot(22, -48, 176), spot(23, -48, 176), spot(28, -52, 98), spot(30, up.hand.x - 2, up.hand.y - 8), [32, up.hand]] },
+  held: { near: [spot(0, -46, 92.1), spot(5, -50, 86), spot(11, -44, 68), spot(16, -92, 100), spot(21, -84, 166), spot(22, -82, 170), spot(23, -82, 170), spot(28, -62, 98), spot(30, up.hand.x - 2, up.hand.y - 8), [32, up.hand]] },
 };
 
 /** He draws it to him, looks up at her, and reaches it over as far as he can. His empty hand waits a moment before it comes back. */

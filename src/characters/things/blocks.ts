@@ -20,17 +20,15 @@ const [noGreen, noYellow] = [
   [green, under.green],
   [green, under.green, yellow, under.yellow],
 ];
+/** the middles of the castle's blocks */
+const middles = { block3: [42.1, 105.4], block4: [177.6, 108.9], block2: [108.5, 41.7], block1: [107.2, -20.3] } as const;
+export type Block = keyof typeof middles;
+const built = (of: Block, more: Standing = {}): Placed => ({ of, x: middles[of][0], y: middles[of][1], ...more, ...mirrored });
 const grown: Thing[][] = [
-  [
-    { of: '_393a', x: -3, y: 127, sx: 0.349, sy: 0.354 },
-    { of: 'block3', x: 42.1, y: 105.4, ...mirrored },
-  ],
-  [
-    { of: '_394a', x: 143, y: 134, sx: 0.289, sy: 0.28 },
-    { of: 'block4', x: 177.6, y: 108.9, ...mirrored },
-  ],
-  [{ of: 'block2', x: 108.5, y: 41.7, sx: 1.071, ...mirrored }],
-  [{ of: 'block1', x: 107.2, y: -20.3, ...mirrored }],
+  [{ of: '_393a', x: -3, y: 127, sx: 0.349, sy: 0.354 }, built('block3')],
+  [{ of: '_394a', x: 143, y: 134, sx: 0.289, sy: 0.28 }, built('block4')],
+  [built('block2', { sx: 1.071 })],
+  [built('block1')],
 ];
 /** One after the other they jump, turn over a little and bounce; the long blue one is the heaviest. */
 const jumps = (thing: Placed, from: number, up: number, tilt: number): Track => {
@@ -65,7 +63,8 @@ const tower: Art = {
   scripts: { 0: stops },
 };
 /** where Wynna builds, in her own clips too */
-export const castle: Standing = { x: -92, y: 80, scale: 0.537 };
+export const castle = { x: -94, y: 75, scale: 0.85 };
+export const inCastle = (block: Block) => middles[block].map((at, i) => castle.scale * at + [castle.x, castle.y][i]);
 export const blocks: Classes = [
   {
     name: 'gfg',

@@ -64,5 +64,5 @@ export const joys: Classes = [
 /** they rise from Wynna to Mom */
 export const love: Placed = { name: 'love', of: 'heartsOnce', x: 449, y: 248, scale: 0.83, ...mirrored };
 /** on the uppermost block */
-export const flag: Placed = { name: 'flag', of: 'castleFlag', x: 506, y: 306 };
-export const stars: Placed = { name: 'stars', of: 'starBurst', x: 500, y: 270 };
+export const flag: Placed = { name: 'flag', of: 'castleFlag', x: 537.1, y: 308.2, scale: 1 };
+export const stars: Placed = { name: 'stars', of: 'starBurst', x: 520.2, y: 282.3 };

@@ -5,12 +5,13 @@ import type { Track } from '../../../stage/index.ts';
 import { type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
 import { ends, heard, repeats } from '../../motion/scripts.ts';
-import { castle } from '../../things/blocks.ts';
+import { type Block, castle, inCastle } from '../../things/blocks.ts';
 import { figure, mouth, type Worn } from '../turned/rig.ts';
 import { atMatt, kneel, kneeling, telling } from './rig.ts';
 
-/** the castle as the room shows it, seen from her body */
-const tower: Track = { of: 'block', mode: 'single', x: castle.x! + 2.4, y: castle.y! + 55.2, scale: castle.scale };
+/** from where the room shows the castle to her body */
+const [offX, offY] = [2.4, 55.2];
+const tower: Track = { of: 'block', mode: 'single', x: castle.x + offX, y: castle.y + offY, scale: castle.scale };
 
 /** Her eyes shut as she bows, look down at her hands, and shut again as she comes up. */
 const open = { 0: { mode: 'synched', start: 1 }, 9: { on: false }, 31: { on: true, mode: 'own' } } as const;
@@ -40,11 +41,9 @@ export const before = { x: 26, y: 90, wrist: -90 };
 
 interface Placing {
   name: string;
-  block: string;
+  block: Block;
   /** how many blocks stand there before */
   stands: number;
-  /** where the block stands in the end */
-  at: readonly [x: number, y: number];
   /** from her wrist to the middle of the block that hangs from her fingers, and how her hand is turned when it lets go */
   grip: number;
   turn: number;
@@ -54,9 +53,10 @@ interface Placing {
   there: Path;
   back: Path;
 }
-function placing({ name, block, stands, at, grip, turn, bow, there, back }: Placing): Art {
-  const x = at[0] + grip * Math.sin((turn * Math.PI) / 180);
-  const y = at[1] - grip * Math.cos((turn * Math.PI) / 180);
+function placing({ name, block, stands, grip, turn, bow, there, back }: Placing): Art {
+  const [atX, atY] = inCastle(block);
+  const x = atX + offX + grip * Math.sin((turn * Math.PI) / 180);
+  const y = atY + offY - grip * Math.cos((turn * Math.PI) / 180);
   // biome-ignore format: a row for each part
   const motion: Motion = {
     keys: {
@@ -102,10 +102,10 @@ const carefully = { there: [[12, { x: 6, y: -26 }], [15, { x: -1, y: -20 }], [17
 
 // biome-ignore format: a row for each block
 const building = [
-  placing({ name: 'bodyBaby34normalLcopy11', block: 'block3', stands: 0, at: [-66.8, 191.8], grip: 38, turn: 42, bow: { lean: -20, stretch: -0.13, drop: 22 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy10', block: 'block4', stands: 1, at: [5.8, 193.7], grip: 36, turn: 10, bow: { lean: -15, stretch: -0.12, drop: 18 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy9', block: 'block2', stands: 2, at: [-31.3, 157.6], grip: 32, turn: 24, bow: { lean: -11, stretch: -0.07, drop: 9 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy8', block: 'block1', stands: 3, at: [-32, 124.3], grip: 29, turn: 24, bow: { lean: -7, stretch: -0.02, drop: 2 }, ...carefully }),
+  placing({ name: 'bodyBaby34normalLcopy11', block: 'block3', stands: 0, grip: 49, turn: 42, bow: { lean: -20, stretch: -0.13, drop: 22 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy10', block: 'block4', stands: 1, grip: 47, turn: 10, bow: { lean: -15, stretch: -0.12, drop: 18 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy9', block: 'block2', stands: 2, grip: 42, turn: 24, bow: { lean: -4, stretch: -0.08, drop: 10 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy8', block: 'block1', stands: 3, grip: 37, turn: 24, bow: { lean: -2, stretch: -0.03, drop: 4 }, ...carefully }),
 ];
 
 /** Hand on her heart; "castle": both hands show it, low beside it; "ready": they fly up, and she bounces off her heels. */

@@ -12,7 +12,7 @@ import { before, inHand } from './castle.ts';
 import { waits } from './moods.ts';
 import { atMatt, type KneelingAct, kneel, lookingDown, telling } from './rig.ts';
 
-const block = inHand('block1_1', 29, 24);
+const block = inHand('block1_1', 37, 24);
 const inHerHand = { instead: { nearHand: 'nearHold' }, first: ['nearHand', block] } as const satisfies Partial<KneelingAct>;
 /** her hand, turned as the block wants it */
 const grip = { wrist: before.wrist };

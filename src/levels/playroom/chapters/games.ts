@@ -14,7 +14,7 @@ const wishes = {
   },
   h_wynnafloor(g: Game) {
     g.showHint('h_wynnafloor');
-    g.setHintPos(520, 250, 'up left');
+    g.setHintPos(576, 250, 'up left');
     g.scene('wynna4').stopAt('Expnormalball');
   },
   h_mattfloor(g: Game) {
