@@ -197,10 +197,13 @@ export class Clip extends Node {
     return (this.sheet.table ??= this.sheet.art.moves?.());
   }
 
-  /** A child by its instance name, whether or not it is shown now. */
+  /** A child by its instance name, whether or not it is shown now; of several, the one that is. */
   find(name: string): Node | undefined {
-    const slot = this.sheet.slots.findIndex(s => s.thing.name === name);
-    return slot < 0 ? undefined : this.slot(slot);
+    const { named, lists } = this.sheet;
+    const slots = named.get(name);
+    if (!slots) return undefined;
+    const shown = slots.length > 1 ? slots.find(slot => lists[this.list].includes(slot)) : undefined;
+    return this.slot(shown ?? slots[0]);
   }
   /** The same for clips. Where there is none, a clip that nobody sees takes what is done to it. */
   child(name: string): Clip {

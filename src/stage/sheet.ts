@@ -28,6 +28,8 @@ export interface Sheet {
   art: ClipArt<never>;
   frames: number;
   slots: Slot[];
+  /** slots by the instance names of their children */
+  named: ReadonlyMap<string, readonly number[]>;
   /** for every frame, the list that it shows */
   listAt: Uint16Array;
   /** slots from the back to the front */
@@ -132,9 +134,11 @@ export function compile(art: ClipArt<never>): Sheet {
     }
     listAt[frame] = lists.length - 1;
   }
+  const named = new Map<string, number[]>();
+  for (const [i, { thing }] of slots.entries()) if (thing.name) named.set(thing.name, [...(named.get(thing.name) ?? []), i]);
   const signs = Object.entries(labels).sort((a, b) => b[1] - a[1]);
   const rows = art.rows ?? 1 + Math.max(-1, ...slots.map(slot => slot.move));
-  return { art, frames, slots, listAt, lists, labels: new Map(Object.entries(labels)), signs, scripts, rows };
+  return { art, frames, slots, named, listAt, lists, labels: new Map(Object.entries(labels)), signs, scripts, rows };
 }
 
 /** The latest key at or before the frame. */
