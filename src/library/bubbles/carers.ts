@@ -15,7 +15,7 @@ export const carers: Classes = [
     5: ['3', [-28, -12.4, -13.7, 7.5], ...counting],
     6: ['4', [-28.6, -12.5, -13.1, 7.6], ...counting],
     7: ['5', [-28, -12.6, -13.7, 7.7], ...counting],
-    8: ['Stop', [-43.2, -14.7, 7.5, 8.6], ...counting],
+    8: ['Stop', [-57, -21, 21, 15], ...counting],
     9: ['Ava, come recite any / rhyme of your choice', [-90.9, -21.5, 60, 18.4], -17.2, -0.3, 0.64, 0.67],
     10: ['Time for a funny / act', [-85.5, -23, 36.7, 13.2], -27.5, -2, 0.6, 0.63, { ry: 0.1 }],
     11: ['Wynna your turn. / Show us your dance', [-90.5, -24.3, 50.2, 15.6], -24.6, -0.2, 0.6, 0.63, { ry: -0.1 }],

@@ -1,5 +1,5 @@
 /** All play in front: the ball goes round twice, whoever has it at "stop!" shows something, Wynna dances, and there is chocolate. */
-import { cue, lifted, setDown } from '../../../library/cue.ts';
+import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
 import { served } from '../visit.ts';
@@ -187,7 +187,12 @@ const chocolate: Chapter = {
       gets('chint h_echoco', 'ethan3', 'ehit'),
     ],
   },
-  after: { 'ethan3 eatchoco': g => cue(g, { wynna4: 'happy', ava3: 'laugh', caretaker6: 'laugh', ethan3: 'laugh' }) },
+  after: {
+    'ethan3 eatchoco': g => {
+      springsUp(g, 'stars');
+      cue(g, { wynna4: 'happy', ava3: 'laugh', caretaker6: 'laugh', ethan3: 'laugh' });
+    },
+  },
 };
 
 export const games: readonly Chapter[] = [gathering, ballGame, dance, chocolate];

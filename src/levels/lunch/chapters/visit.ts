@@ -1,5 +1,5 @@
 /** A knock at the door: Ava and Ethan. Everybody says hello, and Matt is put to bed. */
-import { cue, lifted, setDown } from '../../../library/cue.ts';
+import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter } from '../../../library/level.ts';
 
@@ -12,7 +12,7 @@ export function waitOutside(g: Game): void {
 /** The circle has opened upon the room. */
 export function welcome(g: Game): void {
   waitOutside(g);
-  g.scene('bag').visible = g.scene('choco1').visible = false;
+  for (const thing of ['bag', 'choco1', 'love', 'stars']) g.scene(thing).visible = false;
   g.stopSound(g.doorbellSND);
   g.currentBaby = g.scene('wynna1');
   g.responseTime = 0;
@@ -109,6 +109,7 @@ const bedtime: Chapter = {
         does: g => {
           g.shut('hitcrib');
           g.scene('crib').stopAt(1);
+          springsUp(g, 'love');
           g.setHintPos(418, 150);
           g.showHint('h_pickall');
         },
