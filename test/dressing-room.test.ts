@@ -29,6 +29,22 @@ test('a dress that she doesn’t want slides home and hangs there again; only th
   expect([game.scene('wynna').currentLabel, game.scene('useddress').visible]).toEqual(['wow', true]);
 });
 
+test('what is wanted without a hand draws the eye until it is tapped', () => {
+  const player = dressing();
+  const { game } = player;
+  for (const [wish, thing, calling] of [
+    ['h_door', 'door', 'doors'],
+    ['h_smalldoor', 'smalldoor', 'doors'],
+    ['h_shoes', 'shoes', 'pair'],
+  ]) {
+    const moving = () => game.scene(`${thing}.${calling}`).playing;
+    playUntil(player, () => game.scene('hint.hint').currentLabel === wish);
+    expect([wish, moving()]).toEqual([wish, false]);
+    player.asked(`hint ${wish}`);
+    expect([wish, moving()]).toEqual([wish, true]);
+  }
+});
+
 test('what he put on last is what Matt wears', () => {
   const player = dressing();
   const { game } = player;
