@@ -1,7 +1,7 @@
 import type { Classes } from '../library/game.ts';
 import { mirrored } from '../library/shared/hint.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
-import type { Placed } from '../stage/index.ts';
+import { type Placed, rect } from '../stage/index.ts';
 import { breath } from './buttons.ts';
 
 /** from the back to the front */
@@ -15,8 +15,35 @@ const everybody: Placed[] = [
   { of: 'ethan3thwin', x: 312.6, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
 ];
 
+/** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
+const colours = ['#FFC93F', '#FF7A66', '#2DB5AE', '#8E6FD8', '#FF9CC2'];
+const fall = 192;
+const flakes: Classes = colours.map((fill, i) => ({
+  name: `flake_${i}`,
+  layers: [
+    {
+      draw: rect(-4.5, -6, 9, 12),
+      fill,
+      y: -20,
+      keys: Object.fromEntries(
+        Array.from({ length: 16 }, (_, n) => {
+          const part = (n + 1) / 16;
+          return [part * fall, { x: n % 2 ? 0 : 22 - 9 * i, y: -20 + 500 * part, sx: n % 2 ? 1 : 0.2, turn: (i % 2 ? 45 : -45) * (n + 1) }];
+        }),
+      ),
+    },
+  ],
+}));
+const confetti: readonly Placed[] = Array.from({ length: 40 }, (_, i) => ({
+  of: `flake_${i % colours.length}`,
+  x: 10 + ((i * 197) % 780),
+  start: (i * 71) % fall,
+  scale: 1.1 + 0.2 * (i % 4),
+}));
+
 /** The end of the day: everybody waves. */
 export const win: Classes = [
+  ...flakes,
   {
     name: 'YouWinScreen',
     bounds: [-8, -4.8, 816, 489.6],
@@ -25,6 +52,7 @@ export const win: Classes = [
       { name: 'BtnPlayAgain', of: 'MC_BtnPlayAgain', x: 742.6, y: 422.3 },
       { of: 'you_winNew', x: 21.2, y: 100.6, scale: 0.54 },
       { states: { 0: everybody } },
+      { states: { 0: confetti } },
       { of: 'Bitmap36', x: -8, y: -4.8, scale: 0.51 },
     ],
   },
