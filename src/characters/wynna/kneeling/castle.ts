@@ -84,6 +84,8 @@ function placing({ name, block, stands, grip, turn, bow, there, back }: Placing)
     }),
     first: ['eye1down', 'eye2down'],
     scripts: {
+      // wood on wood
+      22: g => void g.playSound('ClickSound_Playden'),
       31: ends(),
     },
   });

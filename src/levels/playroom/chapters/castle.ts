@@ -139,6 +139,7 @@ export const castle: Chapter = {
     'wynna5 castleready': g => {
       g.mattclapSND = g.playSound('ClapSound_Playden');
       cue(g, { matt2: 'clap', wynna5: 'hurray' });
+      springsUp(g, 'stars');
       g.mattHintCalled = false;
     },
     'wynna5 hurray': g => {

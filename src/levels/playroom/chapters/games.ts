@@ -74,7 +74,7 @@ export const games: Chapter = {
         on: 'wynna3.wynnahit',
         does: g => {
           g.ctlaughSND = g.playSound('NannyLaugh_Playden');
-          cue(g, { wynna3: 'playhula', caretaker3: 'laugh' });
+          cue(g, { wynna3: 'playhula', caretaker3: 'laugh', matt1: 'laugh' });
         },
       },
     ],
@@ -117,7 +117,7 @@ export const games: Chapter = {
     },
     'wynna3 playhula': g => {
       g.stopSound(g.ctlaughSND);
-      cue(g, { hula: 0, caretaker3: 'normal', wynna3: 'normal' });
+      cue(g, { hula: 0, caretaker3: 'normal', matt1: 'normal', wynna3: 'normal' });
       getOrder(g);
     },
     // he has rocked once more

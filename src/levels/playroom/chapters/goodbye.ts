@@ -152,7 +152,7 @@ export const goodbye: Chapter = {
     'wynna2 bye': g => {
       g.currentChar = g.scene('mom2');
       cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
-      g.setHintPos(466, 222, 'down right');
+      g.setHintPos(458, 236, 'down right');
       g.showHint('h_bag');
     },
     'mom3 goout': g => {
