@@ -29,20 +29,24 @@ test('a dress that she doesn’t want slides home and hangs there again; only th
   expect([game.scene('wynna').currentLabel, game.scene('useddress').visible]).toEqual(['wow', true]);
 });
 
-test('what is wanted without a hand draws the eye until it is tapped', () => {
+test('what is wanted without a hand moves until it is tapped', () => {
   const player = dressing();
   const { game } = player;
-  for (const [wish, thing, calling] of [
-    ['h_door', 'door', 'doors'],
-    ['h_smalldoor', 'smalldoor', 'doors'],
-    ['h_shoes', 'shoes', 'pair'],
-  ]) {
-    const moving = () => game.scene(`${thing}.${calling}`).playing;
+  const doors = (of: string) => () => game.scene(`${of}.doors`).playing;
+  for (const [wish, moves] of [
+    ['h_door', doors('door')],
+    ['h_smalldoor', doors('smalldoor')],
+    ['h_shoes', () => !!game.scene('shoes').over],
+  ] as const) {
     playUntil(player, () => game.scene('hint.hint').currentLabel === wish);
-    expect([wish, moving()]).toEqual([wish, false]);
+    expect([wish, moves()]).toEqual([wish, false]);
     player.asked(`hint ${wish}`);
-    expect([wish, moving()]).toEqual([wish, true]);
+    player.tick(3);
+    expect([wish, moves()]).toEqual([wish, true]);
   }
+  player.tapOn('shoes');
+  player.tick(60);
+  expect(game.scene('shoes').over).toBeUndefined();
 });
 
 test('what he put on last is what Matt wears', () => {

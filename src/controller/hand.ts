@@ -1,5 +1,6 @@
 import type { Bubble } from '../library/game.ts';
 import { type Demand, type Pointing, partsOf } from '../library/level.ts';
+import { beckon } from './spring.ts';
 import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
@@ -16,8 +17,10 @@ export function handOf(g: Controller) {
       const { bubbles, asked, carried } = g.level;
       const demands = Object.keys(asked) as Demand[];
       const asking = (Object.keys(bubbles) as Bubble[]).find(name => g.asks(name, undefined, true) && demands.some(demand => partsOf(demand)[0] === name));
-      const row = asking && asked[`${asking} ${g.scene(`${asking}.hint`).currentLabel}`];
+      const wish = asking && g.scene(`${asking}.hint`).currentLabel;
+      const row = asking && asked[`${asking} ${wish}`];
       if (row) point(row);
+      if (asking && row?.hops) beckon(g, g.scene(row.hops), () => !g.dragObject && g.asks(asking, wish, true));
       if (!g.dragObject) return;
       const held = carried.find(
         ({ what, asks, seen }) => g.dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen),

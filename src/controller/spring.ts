@@ -1,26 +1,45 @@
 import { boxOf, type Clip, itemsOf, type Point } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
-type Size = readonly [wide: number, tall: number];
+type Size = readonly [wide: number, tall: number, up?: number];
 /** Squashes and stretches a clip about a point for a few ticks, whatever else moves it. */
 function spring(g: Controller, clip: Clip, sizes: readonly Size[], about: () => Point): void {
   const left = sizes.values();
   const step = () => {
     const { value } = left.next();
     if (!value) off?.();
-    const [wide, tall] = value ?? [1, 1];
+    const [wide, tall, up = 0] = value ?? [1, 1];
     const [x, y] = about();
-    clip.over = value && [wide, 0, 0, tall, x * (1 - wide), y * (1 - tall)];
+    clip.over = value && [wide, 0, 0, tall, x * (1 - wide), y * (1 - tall) - up];
   };
   const off = g.currentStep?.on('tick', step);
   step();
 }
 
-const given = [0.92, 0.85, 0.9, 1.03, 1.05, 1.02].map((tall): Size => [1 / Math.sqrt(tall), tall]);
-/** What is set down gives under its own weight, springs up a little, and stands. */
-export function land(g: Controller, clip: Clip): void {
+/** on what it stands on, and as wide as its height leaves it */
+function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[]): void {
   const [left, , right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
-  if (left < right) spring(g, clip, given, () => [(left + right) / 2, bottom]);
+  const sizes = heights.map(([tall, up]): Size => [1 / Math.sqrt(tall), tall, up]);
+  if (left < right) spring(g, clip, sizes, () => [(left + right) / 2, bottom]);
+}
+
+/** What is set down gives under its own weight, springs up a little, and stands. */
+export const land = (g: Controller, clip: Clip): void => standing(g, clip, [[0.92], [0.85], [0.9], [1.03], [1.05], [1.02]]);
+
+const hop = [[0.94], [0.86], [0.9], [1.08, 5], [1.06, 11], [1.02, 14], [1, 14], [1.02, 10], [1.06, 4], [0.88], [0.86], [0.94], [1.03], [1.02]] as const;
+const EVERY = 56;
+const hopping = new WeakSet<Clip>();
+/** What is wanted hops, again and again, as long as nobody takes it. */
+export function beckon(g: Controller, clip: Clip, wanted: () => boolean): void {
+  if (hopping.has(clip)) return;
+  hopping.add(clip);
+  let ticks = 0;
+  const off = g.currentStep?.on('tick', () => {
+    if (!wanted()) {
+      off?.();
+      hopping.delete(clip);
+    } else if (ticks++ % EVERY === 0) standing(g, clip, hop);
+  });
 }
 
 /** What is picked up comes towards us. */

@@ -47,9 +47,9 @@ export const doors = ({ name, shut, open, inside, frame }: Doors): Classes => [
   },
 ];
 
-/** For a wish that comes without a hand: the thing itself draws the eye, again and again. */
+/** for a wish that comes without a hand */
 export const calls = (path: string) => (g: Game) => {
-  const thing = g.scene(path);
-  if (thing.currentFrame === 0) thing.playFrom(1);
+  const leaves = g.scene(path);
+  if (leaves.currentFrame === 0) leaves.playFrom(1);
 };
 export const fallShut = (g: Game, path: string): void => g.scene(path).playFrom(FALLS);

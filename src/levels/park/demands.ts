@@ -7,7 +7,13 @@ import { pointer } from '../../library/shared/pointer.ts';
 /** who wants what in the park, where the hand points for it, and how long they wait for it */
 export const demands = {
   bubbles: { hint: { who: 'wynna' }, mhint: { who: 'char' }, momhint: { who: 'char' } },
-  asked: { 'hint h_pippop': { hand: 0 }, 'mhint h_swing': { hand: 2 } },
+  asked: {
+    'mhint h_swing': { hand: 2 },
+    'hint h_pippop': { hand: 0, hops: 'drag_pip' },
+    'hint h_askzoom': { hops: 'pip1' },
+    'hint h_askmatt': { hops: 'pip1' },
+    'hint h_askball1': { hops: 'pip2_1' },
+  },
   carried: [
     { what: 'Dobject', asks: 'hint h_pippop', seen: true, hand: 1, opens: 'droppip' },
     { what: 'Dmatt', asks: 'mhint h_swing', hand: 3 },

@@ -35,7 +35,7 @@ const names = ['spark_0', 'spark_1', 'spark_2', 'spark_3', 'spark_4', 'spark_5']
 export const sparks: readonly Placed[] = names.map(name => ({ name, of: 'tapSparks', x: -100, y: -100 }));
 
 /** What a level does at a press, by its bubbles: as long as somebody wants something, there are no stars. */
-export function applause(bubbles: Level['bubbles']): Level['press'] {
+export function applause(bubbles: Level['bubbles']): NonNullable<Level['press']> {
   const askers = Object.keys(bubbles) as Bubble[];
   const isWanted = (g: Game) =>
     g.dragObject || g.canSelect || ['hand', 'hand_1'].some(hand => g.scene(hand).currentFrame > 0) || askers.some(name => g.asks(name, undefined, true));
