@@ -1,7 +1,7 @@
 /** What both start pages do: load the game behind a percentage, then show and start it. */
 import type { AdType, ShellServices } from '../library/shell.ts';
 import { SoundPlayer } from '../stage/sound.ts';
-import { guardInput, layer, preventDrag, show, showBlackPatch } from './layers.ts';
+import { guardInput, layer, preventDrag, show, showBlackPatch, showPreloader } from './layers.ts';
 import { loadFiles } from './load.ts';
 import { Page, together } from './page.ts';
 import { type ScaleType, Scaling, stretched } from './scaling.ts';
@@ -35,7 +35,10 @@ export interface Start {
   waiting?: () => void;
 }
 
-export const handleProgress = (loaded: number): void => void (layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`);
+export function handleProgress(loaded: number): void {
+  layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`;
+  document.body.classList.remove('failed');
+}
 
 /** Nothing can be played: somebody may try again. */
 export function fail(error: unknown): void {
@@ -47,22 +50,22 @@ export const scaleType = (): ScaleType => (page.isMobile ? 3 : 1);
 
 export async function loadAssets(start: Start): Promise<void> {
   try {
-    const [files, { Play }] = await Promise.all([loadFiles(handleProgress), import('./play.ts')]);
+    const [files, { Play }] = await Promise.all([loadFiles(handleProgress, fail), import('./play.ts')]);
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
     const [height, width] = [innerWidth, innerHeight].sort((a, b) => a - b); // the game is seen in landscape
     await play.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);
     const scaling = new Scaling(page, scale => play.rescale(scale), start.waiting);
 
-    show('progress_div', false);
-    show('preloader_wynna', false);
+    showPreloader(false);
     show('canvas');
     layer('blackpatch').addEventListener('click', start.onTap);
     const game = play.begin();
     page.controls = game;
-    publish(game, { stage: play.stage, exportRoot: play.stage.root, images: play.images }, ...start.parts, scaling, play.links);
+    publish(game, { stage: play.stage, exportRoot: play.stage.root, images: files.images }, ...start.parts, scaling, play.links);
     start.complete(scaling, play.links);
     scaling.makeResponsive(scaleType());
     play.fnStartAnimation();
+    void files.bringRest();
   } catch (error) {
     fail(error);
   }

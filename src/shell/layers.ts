@@ -20,6 +20,11 @@ export type LayerId =
 export const layer = (id: LayerId): HTMLElement => document.getElementById(id)!;
 export const show = (id: LayerId, shown = true): void => void (layer(id).hidden = !shown);
 
+export function showPreloader(shown: boolean): void {
+  show('progress_div', shown);
+  show('preloader_wynna', shown);
+}
+
 /** The pause curtain: 1 lowers it, anything else raises it. */
 export const showBlackPatch = (shown: number): void => void layer('blackpatch').classList.toggle('raised', shown !== 1);
 

@@ -6,11 +6,12 @@ import * as outlines from '../library/outlines.ts';
 import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
 import { type SoundId, sounds } from '../library/sounds.ts';
-import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
+import { decoders } from '../stage/decode.ts';
+import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, type Pictures, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
-import { layer, showBlackPatch } from './layers.ts';
+import { layer, showBlackPatch, showPreloader } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
-import type { Files } from './load.ts';
+import type { Coming, Files } from './load.ts';
 import { Margins } from './margins.ts';
 import { type Page, together } from './page.ts';
 import { HEIGHT, WIDTH } from './scaling.ts';
@@ -23,16 +24,34 @@ export interface Around {
   isAPK: boolean;
 }
 
+/** they start while the pictures are on their way */
+const decode = decoders();
+
 /** a class of the stage and, for a card, the only frame that it shows */
 type Shown = readonly [name: string, frame?: number];
 const shown = ({ className, currentFrame }: Clip): Shown => (className === 'LevelInstruction' ? [className, currentFrame] : [className]);
 
+/** behaves like a file that is here already */
+const asFile = ({ bytes, file }: Coming) => ({ size: bytes, arrayBuffer: async () => (await file)!.arrayBuffer() }) as Blob;
+
 const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
+
+/** Which parts of the pictures can be touched. Without outlines, or with broken ones, all of a picture can. */
+function touchableBy(file: ArrayBuffer | undefined): Pictures {
+  const size = (id: string) => sizes[id];
+  try {
+    if (!file) throw new Error('there is no file');
+    outlines.load(file);
+    return { size, solid: (id, x, y) => outlines.solid(id as PictureId, x, y) };
+  } catch (error) {
+    console.warn(`The game goes on without outlines: ${error}`);
+    return { size, solid: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id]?.[0] && y < sizes[id][1] };
+  }
+}
 
 export class Play {
   readonly library: Library<Game>;
   readonly stage: Stage;
-  readonly images: ReadonlyMap<string, Blob>;
   readonly links: LinkBar;
   private readonly pictures: PagePictures;
   private readonly painter: Repainter;
@@ -53,15 +72,13 @@ export class Play {
 
   constructor(
     private readonly around: Around,
-    files: Files,
+    readonly files: Files,
   ) {
     const { page, player, fullScreen, isAPK } = around;
-    const touchable = { size: (id: string) => sizes[id], solid: (id: string, x: number, y: number) => outlines.solid(id as PictureId, x, y) };
-    if (files.outlines) outlines.load(files.outlines);
-    this.images = files.images;
-    this.pictures = new PagePictures(touchable);
-    for (const [id, file] of files.images) this.pictures.keep(id, file);
-    for (const [id, file] of files.sounds) player.add(id, { ...sounds[id as SoundId], file });
+    const touchable = touchableBy(files.outlines);
+    this.pictures = new PagePictures(touchable, decode);
+    for (const [id, { file }] of files.images) this.pictures.keep(id, file);
+    for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 
     this.library = new Library<Game>(touchable).define(...classes);
     this.stage = new Stage(this.library);
@@ -138,6 +155,9 @@ export class Play {
       });
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
+    // a child may be quicker than the network
+    const { gameStarted, Paused } = this.around.page;
+    showPreloader(!this.ready && !this.files.complete && gameStarted && !Paused);
     if (!this.ready) return;
     const items = this.items();
     this.margins.show(items, !!this.behind?.length);

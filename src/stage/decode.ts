@@ -1,10 +1,10 @@
-/** Decodes files in a worker; where there can be none, on the page itself. */
-type Done = (picture: ImageBitmap | undefined) => void;
+export type Decode = (file: Blob, size: ImageBitmapOptions) => Promise<ImageBitmap | undefined>;
 
-const onPage = (file: Blob, size: ImageBitmapOptions) => createImageBitmap(file, size).catch(() => undefined);
+const onPage: Decode = (file, size) => createImageBitmap(file, size).catch(() => undefined);
 
-export function decoder(): (file: Blob, size: ImageBitmapOptions) => Promise<ImageBitmap | undefined> {
-  const asked = new Map<number, { file: Blob; size: ImageBitmapOptions; done: Done }>();
+/** Decodes in a worker: on the page, a large picture would hold up all that moves. Where there can be no worker, the page does it itself. */
+function decoder(): Decode {
+  const asked = new Map<number, { file: Blob; size: ImageBitmapOptions; done: (picture: ImageBitmap | undefined) => void }>();
   let worker: Worker | undefined = new Worker(new URL('./decoder.ts', import.meta.url), { type: 'module' });
   let last = 0;
   worker.onmessage = ({ data: [id, picture] }: MessageEvent<[number, ImageBitmap | undefined]>) => {
@@ -23,4 +23,11 @@ export function decoder(): (file: Blob, size: ImageBitmapOptions) => Promise<Ima
       worker!.postMessage([last, file, size]);
     });
   };
+}
+
+/** Two need little more than half the time of one. */
+export function decoders(): Decode {
+  const two = [decoder(), decoder()];
+  let turn = 0;
+  return (...what) => two[turn++ % two.length](...what);
 }

@@ -1,4 +1,4 @@
-import { decoder } from './decode.ts';
+import { decoders } from './decode.ts';
 import type { Pictures } from './library.ts';
 import { type Image, isOpaque, type Surroundings } from './painter.ts';
 import type { Reach } from './reach.ts';
@@ -25,16 +25,19 @@ const LARGE = 100_000;
  * size at which they are drawn. A canvas without a graphics chip paints them so in less than half the time.
  */
 export class PagePictures implements Surroundings {
-  private readonly files = new Map<string, Blob>();
+  private readonly files = new Map<string, Promise<Blob | undefined>>();
   private readonly decoded = new Map<string, Image & { source: ImageBitmap; key: string }>();
   private readonly coming = new Map<string, Promise<void>>();
-  private readonly decoder = decoder();
   private density: Density = [1, 1];
   private latest = 0;
 
-  constructor(private readonly pictures: Pick<Pictures, 'size'>) {}
+  constructor(
+    private readonly pictures: Pick<Pictures, 'size'>,
+    private readonly decodeFile = decoders(),
+  ) {}
 
-  keep(id: string, file: Blob): void {
+  /** The file may still be on its way: whoever needs it waits. */
+  keep(id: string, file: Promise<Blob | undefined>): void {
     this.files.set(id, file);
   }
 
@@ -78,11 +81,11 @@ export class PagePictures implements Surroundings {
     return coming;
   }
   private async make(id: string, [across, down]: Density, key: string): Promise<void> {
-    const file = this.files.get(id);
+    const file = await this.files.get(id);
     const [width, height] = this.pictures.size(id) ?? [];
     if (!file || !width || !height) return;
     const [resizeWidth, resizeHeight] = [width * across, height * down].map(side => Math.max(1, Math.round(side)));
-    const source = await this.decoder(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
+    const source = await this.decodeFile(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
     if (!source) {
       this.files.delete(id); // broken: it stays unseen, and the game goes on
       return;

@@ -1,28 +1,66 @@
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
-import { afterAll, beforeAll, describe } from 'vitest';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { build, createServer, preview } from 'vite';
+import { afterAll, test as base, beforeAll, describe } from 'vitest';
 import { findChromium } from '../../tools/chromium.ts';
 
 const path = findChromium();
-export const openBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: path, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'] });
-/** Serves the project as npm start does, at a free port. */
-export async function serve(): Promise<ViteDevServer> {
-  const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-  return server.listen();
+type Open = (page: string, options?: BrowserContextOptions) => Promise<Page>;
+
+let site: Awaited<ReturnType<typeof start>>;
+async function start() {
+  const outDir = mkdtempSync(join(tmpdir(), 'pages-'));
+  await build({ logLevel: 'error', build: { outDir } });
+  const [browser, built, source] = await Promise.all([
+    chromium.launch({ executablePath: path, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'] }),
+    preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } }),
+    createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } }).then(server => server.listen()),
+  ]);
+  const stop = async () => {
+    await Promise.all([browser.close(), built.close(), source.close()]);
+    rmSync(outDir, { recursive: true });
+  };
+  return { browser, built, source, stop };
 }
 
-/** Tests that open pages of the project; left out, visibly, where there is no Chromium. */
-export function describePages(title: string, tests: (open: (page: string, options?: BrowserContextOptions) => Promise<Page>) => void): void {
-  describe.skipIf(!path)(title, () => {
-    let browser: Browser;
-    let server: ViteDevServer;
-    beforeAll(async () => void ([browser, server] = await Promise.all([openBrowser(), serve()])));
-    afterAll(() => Promise.all([browser?.close(), server?.close()]));
-    tests(async (name, options) => {
-      const page = await browser.newPage(options);
-      await page.goto(server.resolvedUrls!.local[0] + name);
+/** Opens pages of a server for one test, and closes them after it. */
+const opening =
+  (server: 'built' | 'source') =>
+  async ({ task: _ }: object & { task: unknown }, use: (open: Open) => Promise<void>): Promise<void> => {
+    const opened: Page[] = [];
+    await use(async (name, options) => {
+      const page = await site.browser.newPage(options);
+      opened.push(page);
+      await page.goto(site[server].resolvedUrls!.local[0] + name);
       return page;
     });
+    await Promise.all(opened.map(page => page.close()));
+  };
+
+export const test = base.extend<{
+  /** a page as it is built, from a server that knows nothing but files */
+  open: Open;
+  /** the same from the sources, as npm start serves it */
+  openSource: Open;
+}>({ open: opening('built'), openSource: opening('source') });
+
+/** Tests that open pages of the project, side by side; left out, visibly, where there is no Chromium. */
+export function describePages(title: string, tests: () => void): void {
+  describe.skipIf(!path).concurrent(title, () => {
+    beforeAll(async () => void (site = await start()));
+    afterAll(() => site?.stop());
+    tests();
   });
+}
+
+/** Waits for something on a page. The driver's own way would need what the pages forbid: to run texts as code. */
+export async function until(page: Page, what: string): Promise<void> {
+  const end = Date.now() + 60_000;
+  // while a page loads anew there is nobody to ask
+  while (!(await page.evaluate(`!!(${what})`).catch(() => false))) {
+    if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);
+    await page.waitForTimeout(20);
+  }
 }

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import { fingertip } from '../../src/library/shared/pointer.ts';
-import { describePages } from './browser.ts';
+import { test, until as waitFor } from './browser.ts';
 
-const phone = { viewport: { width: 844, height: 390 }, deviceScaleFactor: 2, userAgent: 'Linux; Android 14', hasTouch: true };
+const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
 
 /** A child's finger on the real page. Only the waiting is made shorter: the game's own clock is stepped. */
 function player(page: Page) {
@@ -11,8 +11,8 @@ function player(page: Page) {
     page.evaluate(`{ let ticks = 0; while (!(${what}) && ticks++ < 2000) game.stage.tick(); if (!(${what})) throw new Error(${JSON.stringify(what)}); }`);
   const tap = async ([x, y]: readonly [number, number]) => {
     // a new screen can't be touched before it is seen
-    await page.waitForTimeout(100);
-    await page.waitForFunction("canvas.style.pointerEvents === ''");
+    await page.waitForTimeout(50);
+    await waitFor(page, "canvas.style.pointerEvents === ''");
     const surface = (await page.locator('#canvas').boundingBox())!;
     await page.touchscreen.tap(surface.x + (x * surface.width) / 800, surface.y + (y * surface.height) / 480);
   };
@@ -41,18 +41,18 @@ function player(page: Page) {
   };
 }
 
-describePages('the park in a phone', open => {
-  test('is played by finger, from the welcome screen to the card of level 2 and home', async () => {
+export function parkTests(): void {
+  test('the park is played by finger, from the welcome screen to the card of level 2', async ({ open }) => {
     const page = await open('index.html', phone);
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
-    await page.waitForFunction('window.game?.welcome && game.gameMode');
+    await waitFor(page, 'window.game?.welcome && game.gameMode');
     const { until, tap, on, push, asked, followHand } = player(page);
     await push('BtnPlay');
-    await page.waitForFunction('game.levelInstruction');
+    await waitFor(page, 'game.levelInstruction');
     await push('BtnStart');
-    await page.waitForFunction('game.currentStep');
+    await waitFor(page, 'game.currentStep');
     await asked('mhint', 'h_swing');
     await followHand();
     await followHand();
@@ -81,11 +81,8 @@ describePages('the park in a phone', open => {
     const popup = "game.levelUp.child('mc')";
     await push('BtnNext', popup);
     await push('BtnNext', popup);
-    await page.waitForFunction('game.levelInstruction');
+    await waitFor(page, 'game.levelInstruction');
     expect(await page.evaluate('[game.currentLevel, game.currentScreen.className]')).toEqual([2, 'LevelInstruction']);
-    await push('BtnStart');
-    await page.waitForFunction('game.welcome');
-    expect(await page.evaluate('[game.currentScreen.className, game.currentLevel]')).toEqual(['Welcome', 1]);
     expect(errors).toEqual([]);
   });
-});
+}

@@ -1,19 +1,19 @@
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import type { PagePictures } from '../../src/stage/index.ts';
-import { describePages } from './browser.ts';
+import { test, until } from './browser.ts';
 
-describePages("a page's pictures", open => {
-  test('are decoded as large as a screen draws them, forgotten with it, and decoded late when nobody asked before', async () => {
-    const page = await open('manifest.json');
+export function pictureTests(): void {
+  test('pictures are decoded as large as a screen draws them, forgotten with it, and decoded late when nobody asked before', async ({ openSource }) => {
+    const page = await openSource('manifest.json');
     await page.addScriptTag({ type: 'module', content: "import { PagePictures } from '/src/stage/index.ts'; Object.assign(window, { PagePictures });" });
-    await page.waitForFunction('window.PagePictures');
+    await until(page, 'window.PagePictures');
     const seen = await page.evaluate(async () => {
       const pictures = new (window as unknown as { PagePictures: typeof PagePictures }).PagePictures({ size: () => [100, 50] });
       const drawing = new OffscreenCanvas(100, 50);
       drawing.getContext('2d');
-      const file = await drawing.convertToBlob();
+      const file = drawing.convertToBlob();
       for (const id of ['ground', 'hand', 'late']) pictures.keep(id, file);
-      pictures.keep('broken', new Blob(['?']));
+      pictures.keep('broken', Promise.resolve(new Blob(['?'])));
       const widths = () => ['ground', 'hand', 'late', 'broken'].map(id => (pictures.image(id)?.source as ImageBitmap | undefined)?.width ?? 0);
       await pictures.prepare([2, 1.5], Promise.resolve([new Map([['ground', 1]]), new Map(Object.entries({ hand: 0.3, broken: 1 }))]));
       const seen = [widths()];
@@ -29,4 +29,4 @@ describePages("a page's pictures", open => {
       [0, 42, 0, 0],
     ]);
   });
-});
+}

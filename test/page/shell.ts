@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core';
+import { describe, expect } from 'vitest';
+import { test, until } from './browser.ts';
+
+const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
+const desktop = { viewport: { width: 1280, height: 800 } };
+
+const running = (page: Page) => until(page, 'window.game?.gameMode');
+/** names of the game's object, as they are now */
+const state = (page: Page, ...names: string[]) => page.evaluate(`[${names.map(name => `game.${name}`)}]`);
+const volume = 'player.volume';
+const curtain = (page: Page) => page.locator('#blackpatch.raised').count();
+
+async function turn(page: Page, width: number, height: number): Promise<void> {
+  await page.setViewportSize({ width, height });
+  await until(page, `game.gameMode === '${width < height ? 'portrait' : 'landscape'}'`);
+}
+const hide = (page: Page, hidden: boolean) =>
+  page.evaluate(
+    `Object.defineProperty(document, 'hidden', { configurable: true, value: ${hidden} }), document.dispatchEvent(new Event('visibilitychange')), 0`,
+  );
+
+export function shellTests(): void {
+  describe('in a phone', () => {
+    test('the game loads behind a percentage, keeps its shape on a long phone and plays its title', async ({ open }) => {
+      const page = await open('manifest.json', { ...phone, deviceScaleFactor: 2 });
+      await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
+      await until(page, 'window.progress_count');
+      const texts = new Set<string>();
+      const text = () => page.evaluate<string>('preloader_wynna.hidden ? "" : progress_count.textContent');
+      for (let seen = await text(); seen; seen = await text()) texts.add(seen);
+      expect([...texts].filter(seen => !/^(Loading\.\.\.|\d+%)$/.test(seen))).toEqual([]);
+      expect(texts.size).toBeGreaterThan(1);
+
+      await running(page);
+      expect(await state(page, 'gameStarted', 'currentScreen.className', 'welcomeMSC.volume', volume)).toEqual([true, 'Welcome', 0.2, 1]);
+      expect(await page.evaluate('[canvas.width, canvas.height, canvas.clientWidth, canvas.clientHeight]')).toEqual([1430, 780, 715, 390]);
+      await page.locator('#margins canvas').waitFor();
+      expect(await state(page, 'images.size', 'player.ids.length')).toEqual([785, 121]);
+    });
+
+    test('a screen whose pictures are still on their way begins when they have come', async ({ open }) => {
+      const page = await open('manifest.json', phone);
+      let come = () => {};
+      const coming = new Promise<void>(done => (come = done));
+      await page.route(/packs\/[2-9]/, route => coming.then(() => route.continue()));
+      await page.goto(new URL('/', page.url()).href);
+      await running(page);
+      await page.evaluate('game.createWinScreen()');
+      await page.locator('#preloader_wynna').waitFor();
+      const asleep = 'game.win.child("BtnPlayAgain").x === 1000';
+      expect(await page.evaluate(`canvas.style.pointerEvents === 'none' && ${asleep}`)).toBe(true);
+      come();
+      await page.locator('#preloader_wynna').waitFor({ state: 'hidden' });
+      await until(page, `canvas.style.pointerEvents === '' && !(${asleep})`);
+    });
+
+    test('a turned phone shows the hint and is silent; a level left alone waits behind its curtain', async ({ open }) => {
+      const page = await open('', phone);
+      await running(page);
+      await turn(page, 390, 844);
+      expect(await page.getByAltText('Play in landscape mode').isVisible()).toBe(true);
+      expect(await state(page, 'lockGame', volume)).toEqual([1, 0.0001]);
+      await turn(page, 844, 390);
+      expect(await state(page, 'lockGame', volume)).toEqual([null, 1]);
+
+      await page.evaluate('game.startGame()');
+      await hide(page, true);
+      await until(page, 'game.player.context.state === "suspended"');
+      await hide(page, false);
+      await until(page, 'game.active && game.player.context.state === "running"');
+      expect([await curtain(page), await state(page, 'Paused', volume)]).toEqual([1, [true, 0.0001]]);
+      await turn(page, 390, 844);
+      expect(await curtain(page)).toBe(0);
+      await turn(page, 844, 390);
+      await page.touchscreen.tap(400, 350);
+      await until(page, '!game.Paused');
+      expect([await curtain(page), await state(page, volume)]).toEqual([0, [1]]);
+    });
+
+    test('an ad covers the game until it is closed; without a network nobody asks for one', async ({ openSource }) => {
+      const page = await openSource('index.html?ads=good', phone);
+      await running(page);
+      await page.evaluate('game.showAd("interstitial")');
+      expect(await state(page, 'isAdPlaying', volume)).toEqual([true, 0.0001]);
+      await page.getByLabel('Close').tap();
+      expect(await state(page, 'isAdPlaying', volume, 'canIniterstitialLoad')).toEqual([false, 1, true]);
+      await page.context().setOffline(true);
+      expect(await state(page, 'checkConnection()')).toEqual([false]);
+    });
+
+    test('a plugin that says nothing holds the game up for 8 s and no longer', async ({ open }) => {
+      const page = await open('manifest.json', phone);
+      await page.clock.install();
+      await page.goto(new URL('/?ads=silent', page.url()).href);
+      await until(page, 'window.game?.initiatePlugin');
+      await page.clock.fastForward(5000);
+      expect(await page.textContent('#progress_count')).toBe('Loading...');
+      await page.clock.fastForward(3000);
+      await running(page);
+      expect(await state(page, 'isSDK', 'gameStarted')).toEqual([false, true]);
+    });
+  });
+
+  describe('in a browser', () => {
+    test('the splash waits for its player, then the game starts with sound and fits the window', async ({ open }) => {
+      const page = await open('web.html', desktop);
+      await running(page);
+      expect(await state(page, 'gameStarted', 'welcomeMSC')).toEqual([false, undefined]);
+      await page.click('#playBtnImg', { force: true });
+      expect(await page.isVisible('#splash-screen')).toBe(false);
+      expect(await state(page, 'gameStarted', 'isAdPlaying', volume)).toEqual([true, false, 1]);
+      expect(await page.evaluate('[canvas.clientWidth, canvas.clientHeight]')).toEqual([1280, 768]);
+      expect(await page.isVisible('#margins canvas')).toBe(false);
+      expect(await state(page, 'currentScreen.child("fullScreenBtn").visible')).toEqual([true]);
+    });
+
+    test('broken outlines stop nobody; without the manifest or the game itself somebody may try again', async ({ open }) => {
+      const page = await open('manifest.json', desktop);
+      await page.route(/packs\/1/, async route => {
+        const response = await route.fetch();
+        // they lie at its beginning
+        await route.fulfill({ response, body: (await response.body()).fill(255, 0, 1000) });
+      });
+      for (const lost of [/manifest.json/, /assets\/web/]) {
+        await page.route(lost, route => route.abort());
+        await page.goto(new URL('/web.html', page.url()).href);
+        await page.getByLabel('Try again').waitFor();
+        await page.unroute(lost);
+      }
+      await page.getByLabel('Try again').click();
+      await running(page);
+    });
+  });
+}

@@ -1,0 +1,123 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loadFiles } from '../src/shell/load.ts';
+
+/** what a server has, by name; what it lacks is not found */
+let site: Map<string, string>;
+let asked: string[];
+
+class FakeRequest {
+  status = 0;
+  response?: Blob;
+  onprogress?: (event: { loaded: number }) => void;
+  onloadend?: () => void;
+  private src = '';
+  open(_: string, src: string) {
+    this.src = src;
+  }
+  setRequestHeader() {}
+  abort() {}
+  send() {
+    asked.push(this.src);
+    const content = site.get(this.src);
+    queueMicrotask(() => {
+      this.status = content === undefined ? 404 : 200;
+      this.response = new Blob([content ?? '']);
+      if (content) for (const part of [0.5, 1]) this.onprogress?.({ loaded: this.response.size * part });
+      this.onloadend?.();
+    });
+  }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('XMLHttpRequest', FakeRequest);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  asked = [];
+  const pictures = ['sun', 'moon', ...Array.from({ length: 40 }, (_, i) => `star${i}`)];
+  const manifest = [...pictures.map(id => ({ src: `images/${id}.png`, id })), { src: 'sounds/Hum.mp3?7', id: 'hum' }];
+  site = new Map([
+    ['manifest.json', JSON.stringify({ manifest })],
+    ['outlines.bin', '#'],
+    ...manifest.map(({ src, id }) => [src, id] as const),
+    ['packs/1', '#sunhum'],
+    ['packs/2', pictures.slice(1).join('')],
+  ]);
+  const later = pictures.slice(1).map(id => [`images/${id}.png`, id.length]);
+  const packs = [
+    {
+      src: 'packs/1',
+      files: [
+        ['outlines.bin', 1],
+        ['images/sun.png', 3],
+        ['sounds/Hum.mp3', 3],
+      ],
+    },
+    { src: 'packs/2', files: later },
+  ];
+  site.set('packs.json', JSON.stringify(packs));
+  return () => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+    vi.restoreAllMocks();
+  };
+});
+
+/** with all its waits made short */
+async function load(progress = (_: number) => {}, failed = (_: unknown) => {}) {
+  const loading = loadFiles(progress, failed);
+  const settled = loading.then(
+    () => true,
+    () => true,
+  );
+  while (!(await Promise.race([settled, vi.advanceTimersByTimeAsync(500).then(() => false)])));
+  return loading;
+}
+const text = async (files: Awaited<ReturnType<typeof load>>, id: string) => (await (files.images.get(id) ?? files.sounds.get(id))!.file)?.text();
+
+test('the game begins with the first pack; the others follow', async () => {
+  const progress: number[] = [];
+  const files = await load(loaded => progress.push(loaded));
+  expect(asked).toEqual(['manifest.json', 'packs.json', 'packs/1']);
+  expect(progress).toEqual([0.5, 1]);
+  expect([await text(files, 'sun'), await text(files, 'hum'), new TextDecoder().decode(files.outlines)]).toEqual(['sun', 'hum', '#']);
+  expect([files.images.size, files.sounds.size, files.complete]).toEqual([42, 1, false]);
+  const moon = text(files, 'moon');
+  await files.bringRest();
+  expect([await moon, await text(files, 'star39'), files.complete]).toEqual(['moon', 'star39', true]);
+});
+
+test.each([
+  ['no packs are there', 'packs.json', undefined],
+  ['one is lost', 'packs/1', undefined],
+  ['one is broken', 'packs/1', '#su'],
+])('files come one by one where %s; a lost one is left out after three tries', async (_, name, content) => {
+  site.delete(name);
+  if (content) site.set(name, content);
+  site.delete('images/sun.png');
+  const files = await load();
+  expect([await text(files, 'sun'), await text(files, 'hum')]).toEqual([undefined, 'hum']);
+  expect(asked.filter(src => src === 'images/sun.png')).toHaveLength(3);
+});
+
+test('without the manifest there is no game, nor without most files', async () => {
+  const { manifest } = JSON.parse(site.get('manifest.json')!);
+  for (const { src } of manifest) site.delete(src);
+  site.delete('packs.json');
+  await expect(load()).rejects.toThrow('404');
+  site.delete('manifest.json');
+  await expect(load()).rejects.toThrow('404');
+});
+
+test('when the network goes later, it is asked until it is back', async () => {
+  const failed = vi.fn();
+  const files = await load(undefined, failed);
+  const away = site;
+  site = new Map();
+  const rest = files.bringRest();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect([failed.mock.calls.length > 1, files.complete]).toEqual([true, false]);
+  site = away;
+  await vi.advanceTimersByTimeAsync(10_000);
+  await rest;
+  expect(await text(files, 'moon')).toBe('moon');
+});
