@@ -39,7 +39,7 @@ export const cards: readonly Card[] = [
     back: { of: 'level03bg' },
     people: [
       { of: 'atPlayRiding', x: 734, y: 330, scale: 0.66 },
-      { of: 'atPlayHoop', x: 88, y: 306, scale: 0.6 },
+      { of: 'atPlayHoop', x: 83, y: 306, scale: 0.6 },
     ],
     title: [169.3, 458.8],
     text: [181.4, 622.5, 239.3],
