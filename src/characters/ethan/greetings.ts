@@ -50,7 +50,7 @@ export const greetings: Classes = [
     frames: 60,
     motion: hello,
     stack: [
-      says(0, 0.34, 1.4, 50, 55),
+      says(0, 0.34, 1.15, 50, 55),
       ...stacks.usual.slice(0, 5),
       speech({ 0: { on: false }, 16: { on: true }, 50: { mode: 'single' }, 59: { on: false } }),
       ...stacks.usual.slice(5),
@@ -64,7 +64,7 @@ export const greetings: Classes = [
     frames: 93,
     motion: introducing,
     stack: [
-      says(1, 0.423, 1.36, 83, 88),
+      says(1, 0.423, 1.06, 83, 88),
       'nearHand',
       'nearFore',
       'nearArm',

@@ -100,8 +100,8 @@ export const greetingFriends: Classes = [
       speech: { 0: { on: false }, 9: { on: true, start: 3 }, 49: { on: false }, 59: { on: true, start: 3 }, 88: { on: false } },
     },
     stack: [
-      saying(4, [13, 19, 51, 53], { x: -62, y: -170 }, 1.6),
-      saying(13, [53, 59, 88, 94], { x: -62, y: -170 }, 1.5),
+      saying(4, [13, 19, 51, 53], { x: -62, y: -160 }, 1.15),
+      saying(13, [53, 59, 88, 94], { x: -62, y: -160 }, 1.12),
       ...stack.standing.flatMap(part => (part === 'mouth' ? ([part, 'speech'] as const) : [part])),
     ],
     labels: { ...introduces.labels, continuetalk1: 60 },

@@ -69,7 +69,7 @@ const hellos: Chapter = {
     },
     'ava2 movehand': g => {
       cue(g, { wynna1: 'normal', ethan2: 'normal', ava2: 'normal' });
-      g.setCHintPos(290, 130);
+      g.setCHintPos(272, 136);
       g.showCHint('h_crib');
       g.open('caretaker4');
     },
@@ -110,7 +110,7 @@ const bedtime: Chapter = {
           g.shut('hitcrib');
           g.scene('crib').stopAt(1);
           springsUp(g, 'love');
-          g.setHintPos(418, 150);
+          g.setHintPos(436, 160);
           g.showHint('h_pickall');
         },
       },
