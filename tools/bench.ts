@@ -1,12 +1,13 @@
 /** npm run bench: what a level costs, against what it may. Words behind it choose classes. */
 import { createCanvas } from '@napi-rs/canvas';
-import { type ClipArt, type Library, oval, Painter, Stage } from '../src/stage/index.ts';
+import { type ClipArt, type Library, oval, Painter, Repainter, Stage } from '../src/stage/index.ts';
 import { NodeSurroundings } from './canvas.ts';
 import { everyClass, picturesOnDisk } from './classes.ts';
 
 /** milliseconds: the median, so that another process hardly counts */
-function time(times: number, act: () => void): number {
+function time(times: number, act: () => void, before = () => {}): number {
   const taken = Array.from({ length: times }, () => {
+    before();
     const start = performance.now();
     act();
     return performance.now() - start;
@@ -42,7 +43,7 @@ library.define(...heavyLevel());
 const asked = process.argv.slice(2);
 const classes = asked.length ? asked : ['heavy', ...[1, 2, 3, 4, 5].map(n => `Level${n}`).filter(name => library.has(name))];
 const around = new NodeSurroundings(picturesOnDisk());
-const budgets = { create: 25, tick: 0.5, list: 1, 'draw 1×': 15, 'draw 2×': 41, 'hit test': 0.05 };
+const budgets = { create: 25, tick: 0.5, list: 1, 'draw 1×': 15, 'draw 2×': 41, 'next 2×': 41, 'hit test': 0.05 };
 type Cost = keyof typeof budgets;
 
 async function measure(name: string): Promise<Record<Cost, number>> {
@@ -65,9 +66,23 @@ async function measure(name: string): Promise<Record<Cost, number>> {
     paint();
     return time(20, paint);
   };
+  /** a picture as it follows on another */
+  const next = async (density: number) => {
+    const context = createCanvas(800 * density, 480 * density).getContext('2d');
+    const repainter = new Repainter(context as unknown as CanvasRenderingContext2D, around);
+    for (let i = 0; i < 48; i++) {
+      stage.tick();
+      await around.load(stage.draw().items);
+    }
+    const paint = () => {
+      repainter.paint(stage.draw().items, [density, density]);
+      context.getImageData(0, 0, 1, 1);
+    };
+    return time(48, paint, () => stage.tick());
+  };
   let at = 0;
   const hit = time(500, () => clip.children[at++ % clip.children.length].hits((at * 37) % 800, (at * 91) % 480));
-  return { create, tick, list, 'draw 1×': draw(1), 'draw 2×': draw(2), 'hit test': hit };
+  return { create, tick, list, 'draw 1×': draw(1), 'draw 2×': draw(2), 'next 2×': await next(2), 'hit test': hit };
 }
 
 const row = (name: string, values: string[]) => console.log(name.padEnd(12) + values.map(value => value.padStart(11)).join(''));

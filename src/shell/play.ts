@@ -156,9 +156,10 @@ export class Play {
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
     // a child may be quicker than the network
-    const { gameStarted, Paused } = this.around.page;
+    const { gameStarted, Paused, lockGame } = this.around.page;
     showPreloader(!this.ready && !this.files.complete && gameStarted && !Paused);
-    if (!this.ready) return;
+    // nor is anything seen behind the curtain or the portrait hint
+    if (!this.ready || Paused || lockGame) return;
     const items = this.items();
     this.margins.show(items, !!this.behind?.length);
     this.painter.paint(items, this.scale);

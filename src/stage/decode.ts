@@ -2,24 +2,25 @@ export type Decode = (file: Blob, size: ImageBitmapOptions) => Promise<ImageBitm
 
 const onPage: Decode = (file, size) => createImageBitmap(file, size).catch(() => undefined);
 
-/** Decodes in a worker: on the page, a large picture would hold up all that moves. Where there can be no worker, the page does it itself. */
+/** Decodes in a worker: on the page, a large picture would hold up all that moves. Until the worker has said that it is there, the page does it itself. */
 function decoder(): Decode {
-  const asked = new Map<number, { file: Blob; size: ImageBitmapOptions; done: (picture: ImageBitmap | undefined) => void }>();
-  let worker: Worker | undefined = new Worker(new URL('./decoder.ts', import.meta.url), { type: 'module' });
+  const asked = new Map<number, (picture: ImageBitmap | undefined) => void>();
+  let worker: Worker | undefined;
   let last = 0;
-  worker.onmessage = ({ data: [id, picture] }: MessageEvent<[number, ImageBitmap | undefined]>) => {
-    asked.get(id)?.done(picture);
-    asked.delete(id);
-  };
-  worker.onerror = () => {
-    worker = undefined;
-    for (const { file, size, done } of asked.values()) void onPage(file, size).then(done);
-    asked.clear();
-  };
+  try {
+    const coming = new Worker(new URL('./decoder.ts', import.meta.url), { type: 'module' });
+    coming.onmessage = ({ data: [id, picture] }: MessageEvent<[number, ImageBitmap | undefined]>) => {
+      worker = coming;
+      asked.get(id)?.(picture);
+      asked.delete(id);
+    };
+  } catch {
+    // some web views have none
+  }
   return (file, size) => {
     if (!worker) return onPage(file, size);
     return new Promise(done => {
-      asked.set(++last, { file, size, done });
+      asked.set(++last, done);
       worker!.postMessage([last, file, size]);
     });
   };

@@ -3,3 +3,4 @@ addEventListener('message', async ({ data: [id, file, size] }: MessageEvent<[id:
   const picture = await createImageBitmap(file, size).catch(() => undefined);
   postMessage([id, picture], { transfer: picture ? [picture] : [] });
 });
+postMessage([0]);
