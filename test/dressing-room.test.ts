@@ -66,3 +66,16 @@ test('Mom’s skirt hides the cupboard: a tap there takes her bag, and nothing f
   player.tap(215, 315);
   expect(game.dragObject).toBe(game.scene('Dbag'));
 });
+
+test('teddy, car and bin answer a tap at any time, and come to rest again', () => {
+  const player = dressing();
+  const { game } = player;
+  for (const toy of ['teddy', 'cartoy', 'dustbin']) {
+    const moving = game.scene(toy === 'dustbin' ? 'dustbin.lid' : toy);
+    player.tapOn(toy);
+    player.tick(5);
+    expect([toy, moving.currentFrame > 0]).toEqual([toy, true]);
+    player.tick(40);
+    expect([toy, moving.currentFrame]).toEqual([toy, 0]);
+  }
+});
