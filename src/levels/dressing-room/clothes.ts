@@ -1,0 +1,71 @@
+/** Clothes of the dressing room: one picture each, where it is worn, hung and carried. */
+import type { Art, Classes, FrameScript } from '../../library/game.ts';
+import { pad, shadow, stops } from '../../library/scenery.ts';
+import { piece, placed } from '../../library/stills.ts';
+import type { Thing } from '../../stage/index.ts';
+
+/** pressed as one piece, or only in its parts */
+export const pressed =
+  (whole: boolean, parts = !whole, name?: string): FrameScript =>
+  (_, self) => {
+    self.stop();
+    if (name) self.name = name;
+    self.mouseEnabled = whole;
+    self.mouseChildren = parts;
+  };
+const taken = (name: string, shown: Thing[], called?: string, always: Thing[] = []): Art => ({
+  name,
+  layers: [...always, { states: { 0: shown, 1: [] } }],
+  scripts: { 0: pressed(true, false, called), 1: pressed(false) },
+});
+const dresses: Classes = [
+  taken('bluecopy', [placed(['_139a', -47.3, -32.5, 0.293])]),
+  taken('yellowdress', [placed(['_140a', -46, -30, 0.242])]),
+  taken('pinkdress', [placed(['_136a', -47.6, -32.8, 0.275])], 'drag_reddress'),
+  taken('pinkdresscopy', [placed(['_137a', -51.8, -41.2, 0.29])], 'drag_pinkdress'),
+  {
+    name: 'swimdress01copy5', // Wynna's old one flies off her and falls over the bench
+    layers: [
+      {
+        of: '_202a',
+        x: -218,
+        y: 6,
+        scale: 0.6,
+        turn: -30,
+        keys: {
+          6: { x: -120, y: -110, scale: 0.5, turn: 30, ease: 1 },
+          13: { x: -52.3, y: -40.4, sx: 0.39, sy: 0.39, turn: 0, ease: -1 },
+          15: { y: -32, sy: 0.34, ease: 1 },
+          19: { y: -40.4, sy: 0.39 },
+        },
+      },
+    ],
+    scripts: { 19: stops },
+  },
+];
+const carried: Classes = [
+  ...piece('Dbluedresscopy', '_139a', -41.9, -58, 0.293),
+  ...piece('Dyellowdresscopy', '_140a', -50.5, -50.6, 0.242),
+  ...piece('Dreddresscopy', '_136a', -45.7, -49.8, 0.275),
+  ...piece('Ddresscopy', '_137a', -53.7, -51.8, 0.29),
+  ...piece('Dmattdress1copy', '_142a', -39.2, -45.9, 0.241),
+  ...piece('Ddirtynappycopy', '_138a', -42.5, -27.5, 0.193),
+  ...piece('Dnappycopy', '_144a', -53.1, -31.1, 0.232),
+  ...piece('Dmattdress2copy', '_143a', -53.1, -40.1, 0.242),
+  ...piece('Dnewdresscopy', '_145a', -52.8, -40.1, 0.265),
+  ...piece('Dsockscopy', '_146a', -30.7, -15.7, 0.221),
+  ...piece('Dmattshoescopy', '_147a', -36.1, -11.5, 0.17),
+  ...piece('Dshoescopy', '_148a', -42.9, -10.4, 0.146),
+  ...piece('Dbagcopy', '_141a', -55.5, -64.2, 0.347),
+];
+
+// ---------- shoes on the floor; a wide pad helps small fingers
+const wide = pad(-50, -30, 100, 62);
+const shoes: Classes = [
+  ...piece('dsdsds', '_147a', -30.8, -16.2, 0.17),
+  ...piece('fdfdhhh', '_148a', -42.6, -13.4, 0.144),
+  taken('dsdsd', [shadow(0, 13, 0.2, 0.16), { of: 'dsdsds' }], undefined, [wide]),
+  taken('fdfdfhh', [shadow(0, 11, 0.2, 0.08), placed(['_163a', -42, -7, 0.27]), { of: 'fdfdhhh' }], undefined, [wide]),
+];
+
+export const clothes: Classes = [...dresses, ...carried, ...shoes];
