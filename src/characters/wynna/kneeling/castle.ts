@@ -131,7 +131,7 @@ const onThem = {
 const twice = repeats('talkCount', 2, 22, 48, g => g.stopSound(g.readySND));
 const ready = telling({
   name: 'bodyBaby34mycastleisreadycopy',
-  bubble: { start: 2, x: -122.7, y: -119.1 },
+  bubble: { start: 2, x: -122.7, y: -119.1, size: 1.3 },
   speaks: [21, 48],
   frames: 58,
   labels: twice.labels,

@@ -10,7 +10,7 @@ const wishes = {
   },
   h_rockhorse(g: Game) {
     g.showMHint('h_rockhorse');
-    g.setMHintPos(376, 182, 'up right');
+    g.setMHintPos(364, 168, 'up right');
   },
   h_wynnafloor(g: Game) {
     g.showHint('h_wynnafloor');
