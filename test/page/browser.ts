@@ -13,6 +13,9 @@ let site: Awaited<ReturnType<typeof start>>;
 async function start() {
   const outDir = mkdtempSync(join(tmpdir(), 'pages-'));
   await build({ logLevel: 'error', build: { outDir } });
+  // somebody who knows how to play
+  const lib = { entry: 'test/child.ts', formats: ['es' as const], fileName: 'child' };
+  await build({ configFile: false, publicDir: false, logLevel: 'error', build: { outDir, emptyOutDir: false, lib } });
   const [browser, built, source] = await Promise.all([
     chromium.launch({ executablePath: path, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'] }),
     preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } }),

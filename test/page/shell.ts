@@ -5,7 +5,7 @@ import { test, until } from './browser.ts';
 const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
 const desktop = { viewport: { width: 1280, height: 800 } };
 
-const running = (page: Page) => until(page, 'window.game?.gameMode');
+const running = (page: Page) => until(page, 'window.game?.gameMode && game.welcome');
 /** names of the game's object, as they are now */
 const state = (page: Page, ...names: string[]) => page.evaluate(`[${names.map(name => `game.${name}`)}]`);
 const volume = 'player.volume';
