@@ -60,7 +60,7 @@ export const talks: Classes = [
     motion: asking,
     eyes: 'Eyefrontblinkdownupl',
     hands: { near: { 0: 'rest', 11: 'speak', 65: 'rest' } },
-    stack: speaking(saying(0, 16, 60, left)),
+    stack: speaking(saying(0, 16, 60, left, 1.5)),
   }),
   act({
     name: 'bodyBabyLetmecarrybag',
@@ -68,7 +68,7 @@ export const talks: Classes = [
     motion: offering,
     eyes: 'Eyefrontblinkl',
     hands: { near: { 0: 'rest', 10: 'speak', 65: 'rest' } },
-    stack: speaking(saying(2, 16, 60, { x: 160.6, y: -123.4 })),
+    stack: speaking(saying(2, 16, 60, { x: 160.6, y: -123.4 }, 1.5)),
   }),
   act({
     name: 'bodyBabyThankyou1',
@@ -78,7 +78,7 @@ export const talks: Classes = [
     eyes: 'Eyefrontblinkdownupl',
     hands: { near: { 0: 'rest', 10: 'speak', 39: 'rest' }, far: { 0: 'rest', 11: 'speak', 40: 'rest' } },
     speaks: [15, 35],
-    stack: speaking(saying(1, 10, 34, left)),
+    stack: speaking(saying(1, 10, 34, left, 1.15)),
     scripts: { ...heard('thanksSND', 'ThanksSound', 15), 48: ends() },
   }),
 ];

@@ -29,8 +29,18 @@ const greeting: Motion = { keys: {
 } };
 
 /** It grows while she lifts her hand, and goes as she lowers it. */
-export const saying = (start: number, from: number, until: number, place: Standing) =>
-  bubble({ of: 'texbwynna', start, rx: -115.4, ry: 62.7, ...place, small: { scale: 0.22 }, frames: [from, from + 5, until, until + 4], ease: 0.6 });
+export const saying = (start: number, from: number, until: number, place: Standing, size = 1) =>
+  bubble({
+    of: 'texbwynna',
+    start,
+    rx: -115.4,
+    ry: 62.7,
+    ...place,
+    small: { scale: 0.22 },
+    full: { scale: size },
+    frames: [from, from + 5, until, until + 4],
+    ease: 0.6,
+  });
 
 /** while her hand is up, and speaks until she lowers it */
 const waves = (bubble: Layer): FrontAct['stack'] => [

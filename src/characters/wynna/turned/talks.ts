@@ -32,8 +32,18 @@ const rejoicing: Motion = { keys: {
 } };
 
 /** What she says stands beside her head. */
-export const saying = (of: string, start: number, until: number, place: Standing, from = 4) =>
-  bubble({ of, start, rx: -114, ry: 66.7, ...place, small: { scale: 0.364 }, gone: { scale: 0.36 }, frames: [from, from + 5, until, until + 5] });
+export const saying = (of: string, start: number, until: number, place: Standing, size = 1, from = 4) =>
+  bubble({
+    of,
+    start,
+    rx: -114,
+    ry: 66.7,
+    ...place,
+    small: { scale: 0.364 },
+    full: { scale: size },
+    gone: { scale: 0.36 },
+    frames: [from, from + 5, until, until + 5],
+  });
 
 /** Until the given frame her mouth speaks instead of holding a pose. */
 function talk({ until, layers = [], ...art }: Omit<TurnedAct, 'stack'> & { until: number; layers?: readonly Layer[] }): Art {
@@ -58,7 +68,7 @@ export const talks: Art[] = [
     motion: speaking,
     eyes: 'aside',
     labels: slowly.labels,
-    layers: [saying('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 })],
+    layers: [saying('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 }, 1.2)],
     scripts: {
       ...slowly.scripts,
       9: g => {
@@ -77,7 +87,7 @@ export const talks: Art[] = [
     until: 56,
     motion: speaking,
     ...besideMatt,
-    layers: [saying('textboxwynna', 9, 56, { x: 194, y: -156 })],
+    layers: [saying('textboxwynna', 9, 56, { x: 194, y: -156 }, 1.4)],
     scripts: { ...heard('goodcatchSND', 'GoodCatch_Playden', 9, 56), 64: ends() },
   }),
   talk({
@@ -88,7 +98,7 @@ export const talks: Art[] = [
     ...besideMatt,
     eyes: 'up',
     labels: gladly.labels,
-    layers: [saying('textboxwynna', 11, 37, { x: 206, y: -124 })],
+    layers: [saying('textboxwynna', 11, 37, { x: 206, y: -124 }, 1.25)],
     scripts: {
       0: g => g.stopSound(g.hurraySND),
       ...gladly.scripts,
