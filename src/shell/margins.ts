@@ -4,7 +4,7 @@ import { HEIGHT, WIDTH } from './scaling.ts';
 
 /** Drawn so small, and then twice as large again and again, a picture is blurred on every browser. */
 const SMALLEST = 25;
-const LARGEST = 400;
+const LARGEST = 200;
 
 /** What a phone's window has left beside the stage: the screen's own backdrop, blurred and a little darker, as one still picture. */
 export class Margins {

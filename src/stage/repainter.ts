@@ -56,7 +56,8 @@ export class Repainter {
     if (before.length) this.still = Math.min(this.still, same);
 
     const paint = (from: number, to?: number) => this.painter.paint(items.slice(from, to), [x, 0, 0, y, 0, 0]);
-    const still = beforeMasks(items, Math.min(items.length, this.still, this.stood));
+    // the first picture of a screen tells nothing of what moves
+    const still = before.length ? beforeMasks(items, Math.min(this.still, this.stood)) : 0;
     if (still < this.keeps) this.keeps = 0;
     context.clearRect(0, 0, width, height);
     if (this.kept && this.keeps) context.drawImage(this.kept.surface, 0, 0);
