@@ -1,6 +1,7 @@
 /** The carer goes for lunch. Matt plays the piano, and Wynna builds a castle, block by block. */
+
+import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
-import { cue, lifted, setDown, springsUp } from './cues.ts';
 
 type Colour = 'green' | 'yellow' | 'blue';
 /** From the heap, which shows what is left of it on this frame. */

@@ -1,7 +1,8 @@
 /** On the carpet: the hula hoop; then Wynna's ball and Matt's horse, in any order; then both want down again, in any order. */
+
+import { cue, lifted, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter } from '../../../library/level.ts';
-import { cue, lifted, setDown } from './cues.ts';
 
 const wishes = {
   h_hoppingball(g: Game) {

@@ -1,7 +1,8 @@
 /** Somebody knocks: Mom is there. The carer takes Matt and comforts him; Mom says goodbye and goes. */
+
+import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter } from '../../../library/level.ts';
-import { cue, lifted, setDown, springsUp } from './cues.ts';
 
 export function knock(g: Game): void {
   g.knockSND = g.playSound('KnockSound_Playden');

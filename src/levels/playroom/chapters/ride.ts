@@ -1,7 +1,8 @@
 /** The car comes, takes everybody to the nursery, and drives off. */
+
+import { cue, lifted } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter } from '../../../library/level.ts';
-import { cue, lifted } from './cues.ts';
 
 function openCar(g: Game, doors: 'opendoor' | 'opendoor1'): void {
   g.caropenSND = g.playSound('CarOpen_Playden');

@@ -1,0 +1,77 @@
+/** Shoes on, and Mom is there: she takes Matt, Wynna the bag. */
+import { cue } from '../../../library/cue.ts';
+import type { Chapter } from '../../../library/level.ts';
+
+export const leaving: Chapter = {
+  picks: {
+    shoes: [
+      {
+        asks: 'hint h_shoes',
+        take: 'Dshoes',
+        does: g => {
+          g.scene('shoes').visible = false;
+        },
+      },
+    ],
+    mhit: [{ asks: 'mhint h_matt', take: 'Dmatt1', quiet: true, does: g => g.scene('matt').stopAt('blank') }],
+    mom: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('mom').stopAt('nobag') }],
+  },
+  drops: {
+    Dshoes: [
+      {
+        asks: 'hint h_shoes',
+        on: 'dropshoes',
+        does: g => {
+          g.shut('dropshoes');
+          g.scene('wynna').stopAt('wearshoe');
+        },
+      },
+    ],
+    Dmatt1: [
+      {
+        asks: 'mhint h_matt',
+        on: 'mom.momhit',
+        lands: 'mom',
+        does: g => {
+          cue(g, { mom: 'withmatt', wynna: 'bagtalk' });
+        },
+      },
+    ],
+    Dbag: [
+      {
+        asks: 'hint h_bag',
+        on: 'wynna.wynnahit',
+        lands: 'wynna',
+        does: g => {
+          cue(g, { wynna: 'lookmom', mom: 'goodgirl' });
+        },
+      },
+    ],
+  },
+  after: {
+    'wynna wearshoe': g => {
+      g.clapSND = g.playSound('ClapSound_Playden');
+      g.scene('wynna').stopAt('clap');
+    },
+    'wynna clap': g => {
+      g.AppearSND = g.playSound('AppearSound_Playden');
+      g.scene('mom').visible = true;
+      cue(g, { mom: 'comein', wynna: 'normalshoes' });
+    },
+    'mom comein': g => {
+      g.showMHint('h_matt');
+      g.charresponseTime = 0;
+      g.scene('mom').stopAt('normal');
+    },
+    'wynna bagtalk': g => {
+      g.showHint('h_bag');
+      g.responseTime = 0;
+      g.scene('wynna').stopAt('normalshoes');
+    },
+    'mom goodgirl': g => {
+      g.LaughSND = g.playSound('LaughSound_Playden');
+      g.momlaughSND = g.playSound('MomLaugh_Playden');
+      cue(g, { wynna: 'happy', mom: 'laugh' });
+    },
+  },
+};

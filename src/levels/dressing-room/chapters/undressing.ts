@@ -1,0 +1,59 @@
+/** Old clothes into the basket, the used nappy into the bin. */
+import { cue } from '../../../library/cue.ts';
+import type { Chapter } from '../../../library/level.ts';
+
+export const undressing: Chapter = {
+  picks: {
+    mhit: [
+      { asks: 'hint h_removedress', take: 'Dmattdress', does: g => g.scene('matt').stopAt('nodress') },
+      { asks: 'hint h_dirtynappy', take: 'Ddirtynappy', does: g => g.scene('matt').stopAt('nonappy') },
+    ],
+    smalldoor: [
+      {
+        asks: 'hint h_smalldoor',
+        quiet: true,
+        does: g => {
+          g.resetHint();
+          g.cupboardopenSND = g.playSound('CupboardOpen_Playden');
+          cue(g, { smalldoor: 1, wynna: 'normaldress' });
+          g.showHint('h_nappy');
+          g.open('hitnappy');
+          g.shut('smalldoor');
+        },
+      },
+    ],
+  },
+  drops: {
+    Dmattdress: [
+      {
+        asks: 'hint h_removedress',
+        on: 'basket.baskethit',
+        lands: 'basket',
+        does: g => {
+          cue(g, { wynna: 'normaldress', basket: 1 });
+          g.showHint('h_dirtynappy');
+        },
+      },
+    ],
+    Ddirtynappy: [
+      {
+        asks: 'hint h_dirtynappy',
+        on: 'dustbin',
+        lands: 'dustbin',
+        does: g => {
+          g.dustbinSND = g.playSound('DustbinSound_Playden');
+          cue(g, { wynna: 'normaldress', dustbin: 2 });
+        },
+      },
+    ],
+  },
+  after: {
+    dustbin: g => {
+      g.scene('dustbin').stopAt(0);
+      g.scene('dustbin.lid').playFrom(1);
+      g.showHint('h_smalldoor');
+      g.responseTime = 0;
+      g.open('smalldoor');
+    },
+  },
+};

@@ -1,1 +1,0 @@
-export { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
