@@ -40,9 +40,9 @@ beforeEach(() => {
     ['outlines.bin', '#'],
     ...manifest.map(({ src, id }) => [src, id] as const),
     ['packs/1', '#sunhum'],
-    ['packs/2', pictures.slice(1).join('')],
+    ['packs/2', 'moon'],
+    ['packs/3', pictures.slice(2).join('')],
   ]);
-  const later = pictures.slice(1).map(id => [`images/${id}.png`, id.length]);
   const packs = [
     {
       src: 'packs/1',
@@ -52,7 +52,8 @@ beforeEach(() => {
         ['sounds/Hum.mp3', 3],
       ],
     },
-    { src: 'packs/2', files: later },
+    { src: 'packs/2', files: [['images/moon.png', 4]] },
+    { src: 'packs/3', files: pictures.slice(2).map(id => [`images/${id}.png`, id.length]) },
   ];
   site.set('packs.json', JSON.stringify(packs));
   return () => {

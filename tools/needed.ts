@@ -9,23 +9,33 @@ import { Library } from '../src/stage/index.ts';
 const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
 const library = new Library<Game>({ size: id => sizes[id], solid: () => false }).define(...classes);
 
-/** all that a screen can show, whole and in part */
-function shownBy(screen: string): Set<string> {
-  const shown = new Set([screen]);
+/** a class and, for a card, the only frame that it shows */
+type Screen = readonly [name: string, frame?: number];
+interface Part {
+  screens: readonly Screen[];
+  heard: readonly string[];
+}
+
+/** names of all that a screen can show, whole and in part */
+function shownBy([screen, frame]: Screen): Set<string> {
+  const { slots, lists, listAt } = library.sheet(screen);
+  const first = frame === undefined ? slots : Array.from(lists[listAt[frame]], slot => slots[slot]);
+  const shown = new Set(first.flatMap(({ thing }) => ('of' in thing ? thing.of : [])));
   for (const name of shown) for (const { thing } of library.sheet(name).slots) if ('of' in thing) shown.add(thing.of);
   return shown;
 }
 
-const [first, ...later] = levels.map(({ scene, music }) => ({ screens: [scene], music: [music.id as SoundId] }));
-first.screens.unshift('Welcome', 'LevelInstruction', 'InstructionScreen', 'CreditScreen', 'Levelup');
-const end = { screens: ['YouWinScreen'], music: ['WinSound_Playden' as SoundId] };
+const title: Part = { screens: [['Welcome']], heard: ['WelcomeSound_Playden', 'ClickSound_Playden'] satisfies SoundId[] };
+const [first, second, ...later] = levels.map(({ scene, music }, i): Part => ({ screens: [['LevelInstruction', i], [scene]], heard: [music.id] }));
+const end: Part = { screens: [['YouWinScreen']], heard: ['WinSound_Playden'] satisfies SoundId[] };
+const music = new Set([second, ...later, end].flatMap(({ heard }) => heard));
 
-/** Ids for each part of the day: what comes before level 2, then level by level. Voices and noises are small and come first. */
+/** Ids for each part of the day, in its order. Voices and noises are small: all come with the first level. */
 export function needed(): string[][] {
-  const laterMusic = new Set([...later, end].flatMap(({ music }) => music));
+  const withFirst: Part = { screens: [...first.screens, ['Levelup']], heard: Object.keys(sounds).filter(id => !music.has(id)) };
+  const withSecond: Part = { screens: [['InstructionScreen'], ['CreditScreen'], ...second.screens], heard: second.heard };
   const taken = new Set<string>();
-  return [first, ...later, end].map(({ screens, music }, part) => {
-    const heard = part ? music : Object.keys(sounds).filter(id => !laterMusic.has(id as SoundId));
+  return [title, withFirst, withSecond, ...later, end].map(({ screens, heard }) => {
     const ids = new Set([...heard, ...screens.flatMap(screen => [...shownBy(screen)])].filter(id => !taken.has(id)));
     for (const id of ids) taken.add(id);
     return [...ids];

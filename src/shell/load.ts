@@ -1,12 +1,12 @@
-/** Fetches the files of the game: what comes before level 2 before it begins, the rest while it is played. */
+/** Fetches the files of the game: what its title needs before it begins, the levels while it is played. */
 
 /** A request that sends nothing for so long has failed. */
 const SILENCE = 15_000;
 const TRIES = 3;
 const BETWEEN_TRIES = 500;
-/** Nobody waits for it yet: it may take its time. */
 const BETWEEN_ROUNDS = 5000;
 const AT_ONCE = 20;
+const MANIFEST = 'manifest.json';
 /** When more files than these can't be had, it is the network that is gone. */
 const FEW = 20;
 
@@ -82,7 +82,7 @@ export interface Files {
   outlines: ArrayBuffer | undefined;
   /** nothing is on its way any more */
   complete: boolean;
-  /** fetches what comes after level 1 */
+  /** fetches what the title could do without */
   bringRest(): Promise<void>;
 }
 
@@ -103,16 +103,22 @@ async function oneByOne(files: readonly Coming[], progress: Progress): Promise<v
         file.arrive(await fetchFile(file.src));
       } catch (error) {
         if (lost.push(file) > FEW) throw error;
-        console.warn(`The game goes on without ${file.src}: ${error}`);
+        console.warn(`${file.src} can't be had: ${error}`);
       }
       progress((done += bytes) / all);
     }
   };
   await Promise.all(Array.from({ length: AT_ONCE }, work));
+  // where what was there before can't be had either, the network has gone, and not the files
+  if (lost.length) await fetchFile(MANIFEST);
   for (const file of lost) file.arrive(undefined);
 }
 
-async function unpack(src: string, files: readonly Coming[], progress: Progress): Promise<void> {
+interface Part {
+  src: string;
+  files: readonly Coming[];
+}
+async function unpack({ src, files }: Part, progress: Progress): Promise<void> {
   const all = bytesOf(files);
   try {
     const pack = await fetchFile(src, bytes => progress(Math.min(1, bytes / all)));
@@ -124,47 +130,48 @@ async function unpack(src: string, files: readonly Coming[], progress: Progress)
     await oneByOne(files, progress);
   }
 }
+/** Nobody may need it yet: it is tried until it is there, and "failed" is told of every time in vain. */
+async function unpackInTheEnd(part: Part, progress: Progress, failed: (error: unknown) => void): Promise<void> {
+  for (;;) {
+    progress(0);
+    try {
+      return await unpack(part, progress);
+    } catch (error) {
+      failed(error);
+      await new Promise(next => setTimeout(next, BETWEEN_ROUNDS));
+    }
+  }
+}
 
-/** Without the manifest or without many files there is no game. What fails later is tried again, and "failed" is told of it. */
+/** Without the manifest or without many files there is no game. */
 export async function loadFiles(progress: Progress, failed: (error: unknown) => void): Promise<Files> {
   const [{ manifest }, packs] = await Promise.all([
-    fetchList<{ manifest: readonly { src: string; id: string }[] }>('manifest.json'),
+    fetchList<{ manifest: readonly { src: string; id: string }[] }>(MANIFEST),
     fetchList<readonly Pack[]>('packs.json').catch((): readonly Pack[] => []),
   ]);
-  const loose = new Map(['outlines.bin', ...manifest.map(({ src }) => src)].map(src => [src.replace(/\?.*/, ''), new Coming(src)]));
-  const [outlines] = loose.values();
-  const listed = manifest.map(({ id, src }) => [id, loose.get(src.replace(/\?.*/, ''))!] as const);
-  const kind = (sound: boolean) => new Map(listed.filter(([, { src }]) => /\.mp3(\?|$)/.test(src) === sound));
-
-  const parts = packs.map(({ src, files }) => ({
-    src,
-    files: files.map(([name, bytes]) => {
-      const file = loose.get(name) ?? new Coming(name);
-      loose.delete(name);
-      return Object.assign(file, { bytes });
-    }),
-  }));
-  const [first, ...later] = parts;
-  if (first) await unpack(first.src, first.files, progress);
+  // what follows a question mark belongs to the request only
+  const name = (src: string) => src.replace(/\?.*/, '');
+  const outlines = new Coming('outlines.bin');
+  const listed = manifest.map(({ id, src }) => [id, new Coming(src)] as const);
+  const loose = new Map([outlines, ...listed.map(([, file]) => file)].map(file => [name(file.src), file]));
+  const take = (src: string, bytes: number) => {
+    const file = loose.get(src) ?? new Coming(src);
+    loose.delete(src);
+    return Object.assign(file, { bytes });
+  };
+  const [first, ...later] = packs.map(({ src, files }): Part => ({ src, files: files.map(file => take(...file)) }));
+  if (first) await unpack(first, progress);
   await oneByOne([...loose.values()], first ? () => {} : progress);
-  const files: Files = {
-    images: kind(false),
-    sounds: kind(true),
+
+  const isSound = ({ src }: Coming) => name(src).endsWith('.mp3');
+  return {
+    images: new Map(listed.filter(([, file]) => !isSound(file))),
+    sounds: new Map(listed.filter(([, file]) => isSound(file))),
     outlines: await (await outlines.file)?.arrayBuffer(),
     complete: false,
     async bringRest() {
-      for (const { src, files } of later)
-        for (let here = false; !here; )
-          try {
-            progress(0);
-            await unpack(src, files, progress);
-            here = true;
-          } catch (error) {
-            failed(error);
-            await new Promise(next => setTimeout(next, BETWEEN_ROUNDS));
-          }
+      for (const part of later) await unpackInTheEnd(part, progress, failed);
       this.complete = true;
     },
   };
-  return files;
 }
