@@ -164,14 +164,15 @@ export async function loadFiles(progress: Progress, failed: (error: unknown) => 
   await oneByOne([...loose.values()], first ? () => {} : progress);
 
   const isSound = ({ src }: Coming) => name(src).endsWith('.mp3');
-  return {
+  const files: Files = {
     images: new Map(listed.filter(([, file]) => !isSound(file))),
     sounds: new Map(listed.filter(([, file]) => isSound(file))),
     outlines: await (await outlines.file)?.arrayBuffer(),
     complete: false,
     async bringRest() {
       for (const part of later) await unpackInTheEnd(part, progress, failed);
-      this.complete = true;
+      files.complete = true;
     },
   };
+  return files;
 }
