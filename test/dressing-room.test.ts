@@ -79,3 +79,11 @@ test('teddy, car and bin answer a tap at any time, and come to rest again', () =
     expect([toy, moving.currentFrame]).toEqual([toy, 0]);
   }
 });
+
+test('the nappy falls without a click, and they laugh together once', () => {
+  const player = dressing();
+  playUntil(player, () => player.game.levelUp);
+  const sounds = player.shell.noted.flatMap(note => (note.startsWith('playSound ') ? [note.slice(10)] : []));
+  expect(sounds[sounds.indexOf('DustbinSound_Playden') + 1]).toBe('CupboardOpen_Playden');
+  expect(sounds.filter(id => id === 'MomLaugh_Playden')).toHaveLength(1);
+});

@@ -68,10 +68,6 @@ export const leaving: Chapter = {
       g.responseTime = 0;
       g.scene('wynna').stopAt('normalshoes');
     },
-    'mom goodgirl': g => {
-      g.LaughSND = g.playSound('LaughSound_Playden');
-      g.momlaughSND = g.playSound('MomLaugh_Playden');
-      cue(g, { wynna: 'happy', mom: 'laugh' });
-    },
+    'mom goodgirl': g => cue(g, { wynna: 'happy', mom: 'laugh' }),
   },
 };

@@ -1,11 +1,15 @@
 /** At any time somebody may tap on these, just to see. */
 import type { Chapter, Pick } from '../../../library/level.ts';
 
-/** it moves, unless it does already */
+/** It moves, unless it does already. The bin's lid is no toy while it stands open: the press that drops something in comes here, too. */
 const plays = (thing: string, from = 1): readonly Pick[] => [
   {
+    quiet: true,
     does: g => {
-      if (g.scene(thing).currentFrame === 0) g.scene(thing).playFrom(from);
+      const toy = g.scene(thing);
+      if (!toy.parent?.children.includes(toy)) return;
+      g.playSound('ClickSound_Playden');
+      if (toy.currentFrame === 0) toy.playFrom(from);
     },
   },
 ];
