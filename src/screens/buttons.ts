@@ -17,7 +17,7 @@ const button = (name: string, bounds: Bounds, ...layers: Layer[]): Art => ({
 const drawn = (name: string, bounds: Bounds, ...pictures: Still[]) => button(name, bounds, { states: { 0: pictures.map(placed) } });
 
 /** A little smaller and back, softly at both ends, as Play does on the first screen: here it goes on. */
-export const breath = (scale = 1) => ({
+const breath = (scale = 1) => ({
   scale,
   keys: { 8: { scale: 0.95 * scale, ease: -1 }, 17: { scale: 0.9 * scale, ease: 1 }, 25: { scale: 0.95 * scale, ease: -1 }, 34: { scale, ease: 1 } },
 });
@@ -43,6 +43,9 @@ export const buttons: Classes = [
   drawn('Symbol69', [-58.7, -61.2, 117.4, 122.4], ['_682', -58.7, -61.2, 0.416], ['_699', -27.9, -31.8, 0.371]),
   button('Symbol70', [-58.2, -60.6, 116.4, 121.4], { of: 'nextFace', ...breath() }),
   { name: 'nextFace', layers: [placed(['_686', -30, -29.3, 0.391]), placed(['_682', -58.2, -60.6, 0.413])] },
+
+  // the end of the day: alone on its screen, and so a little larger
+  button('MC_BtnPlayAgain', [-52.2, -52.2, 104.5, 104.5], { of: 'replay4', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }),
 
   // link bar
   drawn('Symbol30copy5', [-30.5, -29.7, 61, 59.4], ['fb', -30.5, -29.7, 0.401]),

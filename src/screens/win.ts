@@ -2,7 +2,6 @@ import type { Classes } from '../library/game.ts';
 import { mirrored } from '../library/shared/hint.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
 import { type Placed, rect } from '../stage/index.ts';
-import { breath } from './buttons.ts';
 
 /** from the back to the front */
 const everybody: Placed[] = [
@@ -55,15 +54,6 @@ export const win: Classes = [
       { states: { 0: confetti } },
       { of: 'Bitmap36', x: -8, y: -4.8, scale: 0.51 },
     ],
-  },
-  {
-    name: 'MC_BtnPlayAgain',
-    layers: [{ of: 'replay4', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }],
-    scripts: {
-      0: (_, self) => {
-        self.mouseChildren = false;
-      },
-    },
   },
   {
     name: 'stroller1',
