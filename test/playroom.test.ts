@@ -4,9 +4,9 @@ import { playLevel, playUntil } from './playing.ts';
 import { type Robot, robot } from './robot.ts';
 
 const LEVEL = 3;
-/** Plays up to the carpet, where chance has its say: "01" takes the second of the first two wishes, and so on. */
+/** Plays up to the carpet, where chance has its say: "01" takes the first of the first two wishes, and the second of the other two. */
 function onCarpet(chances = '00'): Robot {
-  const player = robot({ random: () => (chances[drawn++ % 2] === '0' ? 0.2 : 0.8) });
+  const player = robot({ random: () => (chances[Math.floor(drawn++ / 2)] === '1' ? 0.8 : 0.2) });
   let drawn = 0;
   player.open(LEVEL);
   playUntil(player, () => player.game.asks('hint', 'h_hula', true));

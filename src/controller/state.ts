@@ -26,6 +26,7 @@ const score = () => ({
 const rest = () => ({
   currentLevel: 1,
   orderArray: [] as string[],
+  orderArray1: [] as string[],
   selectedToy: '',
   ...each(undefined as Clip | undefined, 'currentMatt currentKids targetObject'),
 });

@@ -28,13 +28,15 @@ const wishes = {
 };
 type Wish = keyof typeof wishes;
 
-/** One wish comes after the other; who begins is left to chance, and so is who has had enough first. */
-export function shuffle(g: Game): void {
-  const anyOrder = (one: Wish, other: Wish) => (g.random() < 0.5 ? [one, other] : [other, one]);
-  g.orderArray = [...anyOrder('h_hoppingball', 'h_rockhorse'), ...anyOrder('h_wynnafloor', 'h_mattfloor')];
+/** They want to play, and when both have had enough they want down again. */
+export function fillPools(g: Game): void {
+  g.orderArray = ['h_hoppingball', 'h_rockhorse'];
+  g.orderArray1 = ['h_wynnafloor', 'h_mattfloor'];
 }
+/** Whose turn it is, is left to chance. */
 function getOrder(g: Game): void {
-  const wish = g.orderArray.shift() as Wish | undefined;
+  const pool = g.orderArray.length ? g.orderArray : g.orderArray1;
+  const [wish] = pool.splice(Math.floor(g.random() * pool.length), 1) as Wish[];
   if (!wish) return;
   g.responseTime = 0;
   wishes[wish](g);
