@@ -36,6 +36,17 @@ test('one thing is asked at a time, and each friend has a turn', () => {
   expect(game.scene('choco1').currentFrame).toBe(3);
 });
 
+test('a carer who was kept waiting is content as soon as she has got what she asked for', () => {
+  const player = lunch();
+  const { game, stage } = player;
+  const cross = new Set<string>();
+  stage.root.on('tick', () => {
+    if (!game.charHintCalled && /tense/i.test(game.currentChar!.currentLabel)) cross.add(game.currentChar!.name);
+  });
+  playLevel(player, { meanwhile: ({ tick }) => tick(140) });
+  expect([...cross]).toEqual([]);
+});
+
 test('the door opens once the hand has shown it', () => {
   const player = lunch();
   player.tapOn('door1');

@@ -108,7 +108,7 @@ const bedtime: Chapter = {
         on: 'hitcrib',
         does: g => {
           g.shut('hitcrib');
-          g.scene('crib').stopAt(1);
+          cue(g, { crib: 1, caretaker5: 'normal' });
           springsUp(g, 'love');
           g.setHintPos(436, 160);
           g.showHint('h_pickall');
