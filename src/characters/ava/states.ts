@@ -35,7 +35,8 @@ export const states: Classes = [
       ['blank'],
       ['lookct', 'ava3thnormallookmam'],
     ],
-    hit: { name: 'ahit', x: -4, y: 8, sx: 0.736, sy: 1.166 },
+    // chocolate may land on her forehead, too
+    hit: { name: 'ahit', x: -4, y: -4.5, sx: 0.736, sy: 1.39 },
   }),
   // at the end of the day
   inRoom({
