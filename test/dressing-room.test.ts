@@ -59,9 +59,11 @@ test('what he put on last is what Matt wears', () => {
   expect(worn()).toEqual(['dress2', 'dress2', 'shoes']);
 });
 
-test('Mom’s skirt hides the cupboard: a tap there takes her bag, and nothing for Matt', () => {
+test('Mom hides teddy and cupboard: a tap there is one on her, and takes her bag', () => {
   const player = dressing();
   const { game } = player;
+  playUntil(player, () => game.asks('mhint', 'h_matt', true));
+  expect(player.stage.targetAt(198, 165)).toBe(game.scene('mom'));
   playUntil(player, () => game.asks('hint', 'h_bag', true));
   player.tap(215, 315);
   expect(game.dragObject).toBe(game.scene('Dbag'));

@@ -56,6 +56,8 @@ export const leaving: Chapter = {
     'wynna clap': g => {
       g.AppearSND = g.playSound('AppearSound_Playden');
       g.scene('mom').visible = true;
+      // whoever taps on her doesn't reach the teddy behind her
+      g.open('mom');
       cue(g, { mom: 'comein', wynna: 'normalshoes' });
     },
     'mom comein': g => {
