@@ -22,7 +22,7 @@ export const carers: Classes = [
   }),
   speech('texbcar', [-111.8, -44.7, 180.7, 95.1], {
     0: ['Don’t worry', [-87.3, -13.4, 43.6, 12.2], -23.7, 4.6, 0.639, 0.688, mirrored],
-    1: ['I’ll get some food / for you', [-88.4, -36.5, 87.3, 16.6], -5.2, -6.2, 0.77, 0.85, { rx: -0.1, ry: -0.1 }],
+    1: ['I will bring food / for you', [-88.4, -36.5, 87.3, 16.6], -5.2, -6.2, 0.77, 0.85, { rx: -0.1, ry: -0.1 }],
     2: ['Select one item to / hide', [-88.3, -22, 56.9, 15.9], -19.1, 0, 0.67, 0.76],
     3: ['You are the winner. / This gift is for you', [-90.4, -21, 37.9, 14.3], -29.5, -1.1, 0.6, 0.63, { rx: -0.1 }],
   }),
