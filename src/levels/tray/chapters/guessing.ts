@@ -85,7 +85,6 @@ const applause: Chapter = {
 function askBack(g: Game): void {
   g.showCHint(g.selectedToy);
   g.open(aside(g.selectedToy));
-  g.responseTime = 0;
   cue(g, { caretaker1: 'normal', ethan1: 'normal', ava1: 'normal', matt1: 'normal', wynna1: 'normal' });
 }
 const back = toyNames.map(toy => {
@@ -105,7 +104,13 @@ const back = toyNames.map(toy => {
 const putBack: Chapter = {
   picks: Object.fromEntries(back.map(({ toy, pick }) => [aside(toy), [pick]])),
   drops: Object.fromEntries(back.map(({ toy, drop }) => [toys[toy].held, [drop]])),
-  after: { 'matt1 clap': askBack, 'wynna1 yeah': askBack },
+  after: {
+    'matt1 clap': askBack,
+    'wynna1 yeah': g => {
+      askBack(g);
+      g.responseTime = 0;
+    },
+  },
 };
 
 export const guessing = inChapters(answers, applause, putBack);

@@ -83,6 +83,12 @@ const eyesShut: Chapter = {
       lay(g, g.selectedToy);
     },
     'caretaker1 removetoy': g => cue(g, { caretaker1: 'normal' }),
+    // the same for the octopus alone; no story needs it so far
+    'caretaker1 removeoctopus: trayoctopus': g => cue(g, { tray1: 'trayoctopus' }),
+    'caretaker1 removeoctopus': g => {
+      lay(g, 'trayoctopus');
+      cue(g, { caretaker1: 'normal' });
+    },
   },
 };
 
