@@ -76,7 +76,7 @@ const offStage = inRoom({
     ['launch ball', 'bodyBaby34launchball'],
     ['no', 'bodyBaby34no'],
     ['yee', 'bodyBaby34yee'],
-    ['2 finger clapping ', 'bodyBaby342fingerclapping'],
+    ['2 finger clapping ', 'bodyBaby342fingerclapping', { shadow: false }],
   ],
 });
 /** Goodbye on the last screen. */
