@@ -2,7 +2,7 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { piece } from '../../library/stills.ts';
 import { type Key as Frame, oval, type Track } from '../../stage/index.ts';
-import { ends } from '../motion/scripts.ts';
+import { ends, heard, together } from '../motion/scripts.ts';
 
 /** spots on the ball's way by frame; "up" spots are passed slowly, the others are hit */
 type Way = Readonly<Record<number, Frame>>;
@@ -58,9 +58,7 @@ const flights: Art[] = [
       }),
       { of: '_26a', x: -434.2, y: -18.1, scale: 0.438 },
     ],
-    scripts: {
-      57: ends(),
-    },
+    scripts: together(heard('yesSND', 'YesSound_Playden', 57), { 57: ends() }),
   },
   {
     name: 'balla1copy_1', // to Matt

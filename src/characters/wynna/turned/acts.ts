@@ -92,7 +92,7 @@ const refusals: Art[] = [
     pose: { mouth: mouth.no, farFore: 5, farArm: 2 },
     instead: { nearHand: 'nearPalm', farHand: 'farWave' },
     stack: stack.with(['nearHand', 'nearFore']),
-    scripts: rounds('noCount', 2, 16),
+    scripts: rounds('noCount', 2, 16, 'saynoSND'),
   }),
 ];
 
