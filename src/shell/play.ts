@@ -69,6 +69,7 @@ export class Play {
   private behind: readonly DrawItem[] | undefined = undefined;
   /** will be seen soon */
   private coming: readonly Shown[] = [];
+  private game: ReturnType<typeof startController> | undefined = undefined;
 
   constructor(
     private readonly around: Around,
@@ -97,8 +98,16 @@ export class Play {
   /** Decodes what is seen now, and then what comes soon, for a stage of this size. */
   prepare(density = this.density): Promise<void> {
     this.density = density;
-    const [now, soon] = [this.screens, this.coming].map(screens => Promise.all(screens.map(screen => reachOf(this.library, ...screen))));
+    const [now, soon] = [this.screens, [...this.coming, ...this.nextCard()]].map(screens =>
+      Promise.all(screens.map(screen => reachOf(this.library, ...screen))),
+    );
     return this.pictures.prepare(density, now, soon);
+  }
+  private nextCard(): readonly Shown[] {
+    if (!this.game) return [];
+    const { currentLevel, currentStep, maxLevel } = this.game;
+    const next = currentStep ? currentLevel : currentLevel - 1;
+    return next < maxLevel ? [['LevelInstruction', next]] : [];
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
@@ -120,12 +129,12 @@ export class Play {
         void this.around.player.getReady();
       },
     };
-    const game = startController(
+    this.game = startController(
       together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices,
     );
     // the title leaves time to make the first level's clips ready
-    if (game.level) void reachOf(this.library, game.level.scene);
-    return game;
+    if (this.game.level) void reachOf(this.library, this.game.level.scene);
+    return this.game;
   }
 
   fnStartAnimation(): void {
