@@ -11,10 +11,10 @@ const blowing: Motion = {
     body: [[4, { stretch: -0.012, lean: 0.4 }], [11, { stretch: 0.01, lean: -0.8 }], [15, { stretch: -0.004, lean: -0.8 }], [24, { stretch: -0.012, lean: -1.4 }], [30, { stretch: -0.026, lean: -2 }], [34, { stretch: 0.03, lean: 2.6 }], [39, { stretch: -0.006, lean: 0.6 }], [43, { stretch: 0.002 }]],
     head: [[4, { turn: 2, y: 3 }], [11, { turn: -6, y: 13 }], [15, { turn: -4.7, y: 12 }], [24, { turn: -5.6, y: 13 }], [30, { turn: -8, y: 16 }], [35, { turn: 7, y: 1, x: 5, slide: 3 }], [40, { turn: 3, slide: 2 }], [45]],
     mouth: [[6], [10, { wide: -0.16, tall: -0.16 }], [24, { wide: -0.2, tall: -0.2 }], [30, { wide: -0.3, tall: -0.24 }], [32], [35, { wide: 0.06, tall: 0.12 }], [40]],
-    near: [[3, { wrist: 8 }], [8, { arm: -20, wrist: -100 }], [12, { arm: -30, wrist: -148 }], [24, { arm: -30, wrist: -142 }], [30, { arm: -30, wrist: -152 }], [34, { arm: -46, wrist: -88 }], [38, { arm: -30, wrist: -44 }], [42, { wrist: 8 }], [45]],
-    far: [[5, { shrug: -1, arm: -3, elbow: -4 }], [13, { shrug: 2, arm: 8, elbow: 14, wrist: 10 }], [30, { shrug: 3, arm: 10, elbow: 20, wrist: 14 }], [36, { arm: 22, elbow: 24, wrist: 20 }], [41, { arm: 4, elbow: 4, wrist: -6 }], [45]],
+    near: [[5, { shrug: -1, arm: -3, elbow: -4 }], [13, { shrug: 2, arm: 8, elbow: 14, wrist: 10 }], [30, { shrug: 3, arm: 10, elbow: 20, wrist: 14 }], [36, { arm: 24, elbow: 28, wrist: 20 }], [41, { arm: 5, elbow: 6, wrist: -6 }], [45]],
+    far: [[3, { wrist: 8 }], [8, { arm: -20, wrist: -100 }], [12, { arm: -30, wrist: -148 }], [24, { arm: -30, wrist: -142 }], [30, { arm: -30, wrist: -154 }], [32, { arm: 10, wrist: -176 }], [35, { arm: 72, wrist: -262 }], [38, { arm: 66, wrist: -250 }], [39, { arm: 64, wrist: 108 }], [43, { arm: 12, wrist: 24 }], [45]],
   },
-  held: { near: [spot(0, -59, 115.4), spot(3, -66, 116), spot(7, -22, 88), spot(11, -15, 47), spot(15, -17, 51), spot(24, -16, 50), spot(30, -13, 52), spot(34, 32, 38), spot(36, 24, 56), spot(38, 0, 90), spot(41, -44, 119), spot(45, -59, 115.4)] },
+  held: { far: [spot(0, 56.8, 115.4), spot(3, 64, 116), spot(7, 24, 88), spot(11, 15, 47), spot(15, 17, 51), spot(24, 16, 50), spot(30, 12, 52), spot(32, 40, 34), spot(35, 118, 28), spot(38, 112, 36), spot(40, 104, 58), spot(43, 68, 108), spot(45, 56.8, 115.4)] },
 };
 
 export const kiss: Classes = [
@@ -24,9 +24,9 @@ export const kiss: Classes = [
     frames: 46,
     motion: blowing,
     eyes: 'Eyefrontblinkdownupl',
-    hands: { near: { 0: 'rest', 6: 'kiss', 41: 'rest' } },
-    pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, face: 0, nearFore: 1 },
-    wears: { nearFore: 'hand', farHand: 'c_finger' },
+    hands: { far: { 0: 'rest', 6: 'kiss', 42: 'rest' } },
+    pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, face: 0, farFore: 1 },
+    wears: { farFore: 'hand', nearHand: 'c_finger' },
     // shut from frame 7, and open again when the kiss is on its way
     keys: {
       eyes: {
@@ -37,7 +37,7 @@ export const kiss: Classes = [
       },
     },
     stack: [
-      { of: 'fddcopy', x: 26, y: 0, scale: 0.578, turn: 51.7, keys: { 0: { on: false }, 32: { on: true } } },
+      { of: 'fddcopy', x: 30, y: 2, scale: 0.578, turn: 74, keys: { 0: { on: false }, 32: { on: true } } },
       ...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const),
       ...stack.head,
       'body',

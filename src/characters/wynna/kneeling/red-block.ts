@@ -71,13 +71,14 @@ export const redBlock: Art[] = [
     wears: atMatt,
     pose: { mouth: { 9: mouth.open, 28: mouth.rest } },
     keys: { nearHand: { 20: { on: false } }, nearHold: during(20, 30), farHand: except(9, 27), farOpen: during(9, 27) },
+    // before him as he lets go of it, and one hand under it
     first: [
-      matt,
       'nearHold',
       'nearHand',
-      'farOpen',
       { ...block, keys: during(23, 30) },
       { of: 'block1_1', ...mirrored, scale: castle.scale, path: over, keys: during(19, 23) },
+      matt,
+      'farOpen',
     ],
     scripts: { 29: ends() },
   }),
