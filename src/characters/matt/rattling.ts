@@ -43,10 +43,10 @@ const shaking: Motion = {
     body: [[2, { stretch: -0.01 }], [5, { stretch: 0.014 }], [8, { stretch: -0.008 }], [12, { stretch: 0.012 }], [18, { stretch: -0.01 }]],
     head: [[3, { turn: 3, y: 1 }], [6, { turn: -2 }], [11, { turn: 6, y: -1 }], [15, { turn: 6.6, y: -1 }], [19, { turn: -1, y: 1 }]],
     mouth: [[3, { tall: 0.1 }], [9], [18, { tall: 0.1 }]],
-    far: [[0, { wrist: has.wrist }], [2, { wrist: has.wrist + 14 }], [4, { wrist: has.wrist - 12 }], [6, { wrist: has.wrist + 12 }], [8, { wrist: has.wrist - 8 }], [11, { wrist: has.wrist }], [15, { wrist: has.wrist }], [17, { wrist: has.wrist + 14 }], [19, { wrist: has.wrist - 10 }], [22, { wrist: has.wrist }]],
+    far: [[0, { wrist: has.wrist }], [2, { wrist: has.wrist + 26 }], [4, { wrist: has.wrist - 22 }], [6, { wrist: has.wrist + 24 }], [8, { wrist: has.wrist - 14 }], [11, { wrist: has.wrist }], [15, { wrist: has.wrist }], [17, { wrist: has.wrist + 26 }], [19, { wrist: has.wrist - 20 }], [22, { wrist: has.wrist }]],
     near: [[4, { shrug: 2 }], [8], [12, { shrug: 1, elbow: 8, wrist: 10 }], [17]],
   },
-  held: { far: [[0, has.hand], spot(2, 54, 100), spot(4, 48, 82), spot(6, 54, 98), spot(8, 48, 86), [11, has.hand], [15, has.hand], spot(17, 54, 100), spot(19, 48, 84), [22, has.hand]] },
+  held: { far: [[0, has.hand], spot(2, 60, 104), spot(4, 48, 72), spot(6, 60, 102), spot(8, 48, 80), [11, has.hand], [15, has.hand], spot(17, 60, 104), spot(19, 48, 74), [22, has.hand]] },
 };
 /** it goes with his hand */
 const inHand: Limbed = { ...toy, part: 'farHand', x: 20, y: 100 };
