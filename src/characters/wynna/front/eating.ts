@@ -6,6 +6,16 @@ import { type Limbed, type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
 
+/** Her eyes shut from one frame to another, for what tastes so good. */
+const shuts = (shut: number, open: number) =>
+  ({
+    [shut]: { mode: 'single', start: 4 },
+    [shut + 2]: { start: 7 },
+    [open]: { start: 4 },
+    [open + 2]: { start: 10 },
+    [open + 3]: { mode: 'own' },
+  }) as const;
+
 /** A bite on frame 15 and four times chewed, with her eyes shut over it for a while: what she holds, and what it leaves on her face. */
 export const tasting = ([shut, open]: readonly [number, number], food: Limbed, ...traces: readonly Limbed[]) =>
   ({
@@ -13,9 +23,7 @@ export const tasting = ([shut, open]: readonly [number, number], food: Limbed, .
     eyes: 'Eyefrontblinkdown',
     hands: { near: 'pinch' },
     pose: { mouth: Object.fromEntries([0, 7, 15, 28, 32, 36, 40, 45, 49, 53, 57].map((frame, i) => [frame, i % 2 ? mouth.round : mouth.rest])) },
-    keys: {
-      eyes: { [shut]: { mode: 'single', start: 4 }, [shut + 2]: { start: 7 }, [open]: { start: 4 }, [open + 2]: { start: 10 }, [open + 3]: { mode: 'own' } },
-    },
+    keys: { eyes: shuts(shut, open) },
     stack: ['nearHand', food, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', ...traces, 'face', 'body', ...stack.arms],
   }) satisfies Partial<FrontAct>;
 
@@ -34,19 +42,19 @@ const relishing: Motion = {
 const fry: Limbed = { part: 'nearHand', of: 'fries1copy', mode: 'single', x: -46, y: 133, turn: 12, keys: { 0: { start: 0 }, 15: { start: 1 } } };
 
 const tip = { wrist: -130 };
-/** Her nose in the glass, she takes a long draught, and gulps it down. */
+/** Both hands lift the glass, her head goes back, and down it goes, glug, glug, glug; then she looks how much is left. */
 // biome-ignore format: a row for each part
 const drinking: Motion = {
   keys: {
-    body: [[10, { stretch: 0.014 }], [14, { stretch: 0.01 }], [16, { stretch: 0.016 }], [19, { stretch: 0.006 }], [21, { stretch: 0.01 }]],
-    head: [[12, { turn: 0.7, y: -2.3, nod: -1 }], [14, { turn: 0.7, y: 0.6 }], [16, { turn: 0.5, y: -2 }], [19, { y: 1 }], [21, { y: -1 }]],
-    mouth: [[12, { wide: -0.15 }], [19, { wide: -0.1 }]],
-    near: [[0, tip], [12, { wrist: -127 }], [24, tip]],
-    far: [[0, tip], [24, tip]],
+    body: [[3, { stretch: -0.008 }], [8, { stretch: 0.022 }], [10, { stretch: 0.01 }], [12, { stretch: 0.024 }], [14, { stretch: 0.01 }], [16, { stretch: 0.02 }], [20, { stretch: -0.006 }], [24]],
+    head: [[3, { y: 2 }], [8, { turn: 2.4, y: -3, nod: -7 }], [10, { turn: 1.8, y: 1, nod: -6 }], [12, { turn: 2.6, y: -3, nod: -8 }], [14, { turn: 1.8, y: 1, nod: -6 }], [16, { turn: 2.4, y: -2, nod: -7 }], [21, { turn: -0.8, y: 3, nod: 1 }], [24]],
+    mouth: [[0, { wide: -0.2 }], [8, { wide: -0.42 }], [16, { wide: -0.42 }], [22, { wide: -0.16 }], [24, { wide: -0.2 }]],
+    near: [[0, tip], [3, { wrist: -131 }], [9, { wrist: -120 }], [12, { wrist: -118 }], [16, { wrist: -119 }], [21, { wrist: -132 }], [24, tip]],
+    far: [[0, tip], [9, { wrist: -136 }], [16, { wrist: -136 }], [24, tip]],
   },
   held: {
-    near: [spot(0, -32, 62), spot(12, -32, 59.6), spot(24, -32, 62)],
-    far: [spot(0, 32, 62), spot(12, 32, 59.6), spot(24, 32, 62)],
+    near: [spot(0, -32, 62), spot(3, -32, 64), spot(9, -33, 40), spot(12, -33, 37), spot(16, -33, 38), spot(21, -32, 64), spot(24, -32, 62)],
+    far: [spot(0, 32, 62), spot(3, 32, 64), spot(9, 31, 47), spot(12, 31, 45), spot(16, 31, 46), spot(21, 32, 64), spot(24, 32, 62)],
   },
 };
 /** it comes up from the table in her left hand */
@@ -85,6 +93,7 @@ export const eating: Classes = [
     eyes: 'Eyefrontblinkdown',
     hands: { near: 'glass', far: 'glass' },
     pose: { nearFore: 3, farFore: 3 },
+    keys: { eyes: shuts(5, 17) },
     wears: { nearFore: 'hand', farFore: 'hand' },
     stack: ['nearHand', 'farHand', 'nearFore', 'farFore', 'eyes', glass, 'mouth', 'face', 'body', 'farArm', 'nearArm'],
     scripts: rounds('drinkCount', 3, 24, 'drinkSND'),
