@@ -39,7 +39,7 @@ const introducing: Motion = {
     far: [[9, { shrug: -2, arm: -2 }], [17, { shrug: 2, arm: 5, elbow: 6 }], [30, { arm: 3, elbow: 3 }], [40, { shrug: 2, arm: 5, elbow: 6 }], [49, { arm: -2 }], [58, { shrug: 2, arm: 8, elbow: 10, wrist: 8 }], [88, { shrug: 2, arm: 8, elbow: 10, wrist: 8 }]],
   },
   held: { near: [spot(0, -59, 115.4), spot(4, -61, 117), spot(9, -48, 112), spot(15, -8, 64), spot(20, -12, 70), spot(24, -7, 73), spot(29, -16, 67), spot(34, -7, 73), spot(40, -12, 70), spot(48, -48, 104),
-    spot(53, -92, 74), spot(57, -122, -2), spot(60, -118, 6), spot(66, -126, 12), spot(73, -116, 3), spot(80, -126, 12), spot(87, -118, 6), spot(88, -118, 6), spot(93, -78, 98), spot(97, -59, 115.4)] },
+    spot(53, -84, 74), spot(57, -106, -4), spot(60, -102, 4), spot(66, -109, 10), spot(73, -100, 0), spot(80, -109, 10), spot(87, -102, 4), spot(88, -102, 4), spot(93, -74, 98), spot(97, -59, 115.4)] },
 };
 
 /** Down, fists ready; up like a star, skirt and all; and two little bobs, because once is not enough. */

@@ -13,6 +13,7 @@ const parts: Readonly<Record<Worn, Limbed>> = {
   ...worn,
   hair: { ...worn.hair, of: 'bhair01copy2' },
   nearArm: { ...worn.nearArm, of: 'barmsimplecopy' },
+  nearArmOver: { ...worn.nearArmOver, of: 'barmsimplecopy' },
   farArm: { ...worn.farArm, of: 'barmsimplecopy' },
   dress: { part: 'body', of: 'Baby34Dresssimplecopy', x: 1.6, y: 111.4, sx: 1.56, sy: 1.512, kx: 1.3, ky: 0.8 },
   nearThigh: { part: 'hips', of: 'B_leg1copy2', start: 1, x: 30, y: 135.5, sx: 1.17, sy: 1.146, kx: -13.8, ky: -19.7, rx: 23.3, ry: -22.6 },

@@ -3,8 +3,7 @@
 import type { Art } from '../../../library/game.ts';
 import type { SoundId } from '../../../library/sounds.ts';
 import type { Motion } from '../../motion/act.ts';
-import { ends, heard } from '../../motion/scripts.ts';
-import { arms } from '../turned/moods.ts';
+import { during, ends, except, heard } from '../../motion/scripts.ts';
 import { mouth } from '../turned/rig.ts';
 import { shouted } from './castle.ts';
 import { kneel, kneeling, overhead, telling } from './rig.ts';
@@ -39,23 +38,26 @@ const answer = (name: string) =>
     },
   });
 
-/** No peeping! Shoulders up to her ears, she rocks from knee to knee and holds her breath. */
+/** her near hand comes up before her chest, not round it */
+const covering = { near: { shrug: 4, arm: 140, elbow: -247, wrist: -55 }, far: { shrug: 4, arm: 122, elbow: 42, wrist: 28 } };
+/** No peeping! Both hands before her eyes, she rocks from knee to knee and holds her breath. */
 // biome-ignore format: a row for each part
 const hiding: Motion = { keys: {
-  body: [[0, { stretch: -0.01, lean: -1 }], [6, { stretch: 0.014 }], [12, { stretch: -0.01, lean: 1.4 }], [18, { stretch: 0.014 }], [23, { stretch: -0.01, lean: -1 }]],
-  head: [[0, { turn: -4, y: 3 }], [7, { y: 1 }], [13, { turn: 4, y: 3 }], [19, { y: 1 }], [23, { turn: -4, y: 3 }]],
+  body: [[0, { stretch: -0.01, lean: -2 }], [6, { stretch: 0.016 }], [12, { stretch: -0.01, lean: 2.4 }], [18, { stretch: 0.016 }], [23, { stretch: -0.01, lean: -2 }]],
+  head: [[0, { turn: -2, y: 8 }], [7, { y: 7 }], [13, { turn: 2, y: 8 }], [19, { y: 7 }], [23, { turn: -2, y: 8 }]],
   hair: [[4, { turn: 0.8 }], [16, { turn: -0.8 }]],
-  ...arms([[0, { shrug: 5, arm: -3, elbow: -16 }], [11, { shrug: 7, arm: -2, elbow: -10, wrist: 8 }], [22, { shrug: 5, arm: -3, elbow: -16 }]]),
+  near: [[0, covering.near], [8, { ...covering.near, shrug: 6 }], [13, { ...covering.near, wrist: -62 }], [19, { ...covering.near, shrug: 6 }], [23, covering.near]],
+  far: [[0, covering.far], [9, { ...covering.far, shrug: 6 }], [14, { ...covering.far, wrist: 22 }], [20, { ...covering.far, shrug: 6 }], [23, covering.far]],
 } };
-/** One eye before the other? She peeps from under her lids, and up she is to see the tray. */
+/** Peekaboo! Her hands open like two doors, she peeps from under her lids, and up she is to see the tray. */
 // biome-ignore format: a row for each part
 const peeping: Motion = { keys: {
-  body: [[0, { stretch: -0.01, lean: -1 }], [8, { stretch: -0.026, drop: 2 }], [15, { stretch: 0.03, lean: -2.4 }], [19, { stretch: 0.02, lean: -2.4 }], [23, { lean: -0.6 }]],
-  head: [[0, { turn: -4, y: 3 }], [8, { turn: 3, y: 4 }], [16, { turn: -6, x: -4, y: 1, slide: -3, nod: 2 }], [20, { turn: -6, x: -5, slide: -3, nod: 2 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
+  body: [[0, { stretch: -0.01, lean: -2 }], [8, { stretch: -0.03, drop: 2 }], [14, { stretch: 0.034, lean: -2.4 }], [19, { stretch: 0.02, lean: -2.4 }], [23, { lean: -0.6 }]],
+  head: [[0, { turn: -2, y: 8 }], [8, { turn: 3, y: 9 }], [15, { turn: -6, x: -4, y: 1, slide: -3, nod: 2 }], [20, { turn: -6, x: -5, slide: -3, nod: 2 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
   hair: [[4, { turn: 0.8 }], [12, { turn: 1.4 }], [19, { turn: -0.8 }], [23]],
-  ...arms([[0, { shrug: 5, arm: -3, elbow: -16 }], [8, { shrug: 7, arm: -2, elbow: -20 }], [15, { shrug: 3, arm: 10, elbow: 12, wrist: 10 }], [22]]),
+  near: [[0, covering.near], [8, { ...covering.near, shrug: 7 }], [9, { ...covering.near, shrug: 7, elbow: 113 }], [13, { shrug: 3, arm: 80, elbow: 117, wrist: -44 }], [16, { shrug: 3, arm: 70, elbow: 98, wrist: -30 }], [23]],
+  far: [[0, covering.far], [9, { ...covering.far, shrug: 7 }], [14, { shrug: 3, arm: 104, elbow: 16, wrist: 35 }], [16, { shrug: 3, arm: 94, elbow: 18, wrist: 22 }], [23]],
 } };
-
 /** "Yeahhh!" Her fist goes up, down to her hip with all her might, and up once more. */
 // biome-ignore format: a row for each part
 const triumphing: Motion = { keys: {
@@ -77,12 +79,30 @@ const winning: Motion = { keys: {
 } };
 
 export const trayActs: Art[] = [
-  kneel({ name: 'bodyBaby34closeeyes', frames: 24, motion: hiding, pose: { eye1: 7, eye2: 7, mouth: mouth.laugh } }),
+  kneel({
+    name: 'bodyBaby34closeeyes',
+    frames: 24,
+    motion: hiding,
+    pose: { eye1: 7, eye2: 7, mouth: mouth.laugh },
+    instead: { nearHand: 'nearCheer', farHand: 'farOpen' },
+    first: ['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'],
+  }),
   kneel({
     name: 'bodyBaby34openeyes',
     frames: 24,
     motion: peeping,
     pose: { eye1: { 0: 7, 11: 4, 23: 0 }, eye2: { 0: 7, 11: 4, 23: 0 }, mouth: mouth.laugh },
+    keys: {
+      nearCheer: during(0, 20),
+      nearHand: except(0, 20),
+      nearArmOver: during(0, 13),
+      nearArm: except(0, 13),
+      farOpen: during(0, 20),
+      farHand: except(0, 20),
+      farForeOver: during(0, 20),
+      farFore: except(0, 20),
+    },
+    first: ['nearCheer', 'farOpen', 'nearHand', 'nearFore', 'nearArmOver', 'farForeOver'],
     scripts: { 23: ends() },
   }),
   answer('bodyBaby34octopus'),

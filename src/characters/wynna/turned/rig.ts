@@ -58,6 +58,7 @@ const secondEye = { part: 'eyes', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1
 const lips = { part: 'mouth', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 } as const;
 
 const farFore = { part: 'farFore', of: 'bhand_1', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 } as const;
+const nearArm = { part: 'nearArm', of: 'barmsimple_1', start: 0, x: 33.8, y: 28.8, sx: 1.082, sy: 1.229, kx: -17.9, ky: 162.1, ry: -26.8 } as const;
 
 /** her parts where they stand at rest, each at the pose that it usually holds */
 export const worn = {
@@ -73,7 +74,7 @@ export const worn = {
   face: { part: 'face', of: 'baby_facecopy_1', x: -1.5, y: -73.6, sx: 1.56, sy: 1.52, turn: 1.5 },
   nearHand: { part: 'nearHand', of: 'bpaw_1', start: 0, x: 43.5, y: 114.3, sx: 1.204, sy: 1.173, kx: 18.9, ky: -161.1, rx: -0.5, ry: -13.5 },
   nearFore: { part: 'nearFore', of: 'bhand_1', start: 3, x: 56, y: 71.1, sx: 1.094, sy: 1.211, kx: 9.1, ky: -170.1, rx: -0.2, ry: -24.9 },
-  nearArm: { part: 'nearArm', of: 'barmsimple_1', start: 0, x: 33.8, y: 28.8, sx: 1.082, sy: 1.229, kx: -17.9, ky: 162.1, ry: -26.8 },
+  nearArm,
   body: { part: 'body', of: 'Tween7', x: 1.4, y: 246.8, rx: 1.5, ry: 122.9 },
   farHand: { part: 'farHand', of: 'bpaw_1', start: 10, x: -60.4, y: 110.3, scale: 1.144, kx: 0.7, ky: -179.3, rx: -10.2, ry: -10.9 },
   farFore,
@@ -87,6 +88,8 @@ export const worn = {
   farFlat: hand('far', 4, 1.76, 4.1, 3.4, 'lies'),
   // before her dress, while her hand is there too
   farForeOver: farFore,
+  // before her face, while her hands are there
+  nearArmOver: nearArm,
   farSnap: hand('far', 15, 1.42, 0.9, -5.6),
   farSnapped: hand('far', 20, 1.44, -0.5, -5.3),
   nearFlat: hand('near', 12, 1.79, -2.1, 2.5, 'lies'),
