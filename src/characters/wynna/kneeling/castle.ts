@@ -104,8 +104,8 @@ const carefully = { there: [[12, { x: 6, y: -26 }], [15, { x: -1, y: -20 }], [17
 
 // biome-ignore format: a row for each block
 const building = [
-  placing({ name: 'bodyBaby34normalLcopy11', block: 'block3', stands: 0, grip: 49, turn: 42, bow: { lean: -20, stretch: -0.13, drop: 22 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy10', block: 'block4', stands: 1, grip: 47, turn: 10, bow: { lean: -15, stretch: -0.12, drop: 18 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy11', block: 'block3', stands: 0, grip: 49, turn: 24, bow: { lean: -18, stretch: -0.15, drop: 36 }, ...briskly }),
+  placing({ name: 'bodyBaby34normalLcopy10', block: 'block4', stands: 1, grip: 47, turn: 4, bow: { lean: -3, stretch: -0.15, drop: 36 }, ...briskly }),
   placing({ name: 'bodyBaby34normalLcopy9', block: 'block2', stands: 2, grip: 42, turn: 24, bow: { lean: -4, stretch: -0.08, drop: 10 }, ...briskly }),
   placing({ name: 'bodyBaby34normalLcopy8', block: 'block1', stands: 3, grip: 37, turn: 24, bow: { lean: -2, stretch: -0.03, drop: 4 }, ...carefully }),
 ];
