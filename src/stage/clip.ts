@@ -136,7 +136,8 @@ export class Clip extends Node {
   private restart(before?: Clip): void {
     this.playing = !this.isButton;
     this.entered = false;
-    this.before = before && [before.sheet.art.acting!, before.frame];
+    // an act that never had its turn was never seen, but it may stand for one that was
+    this.before = before?.entered ? [before.sheet.art.acting!, before.frame] : before?.before;
     this.display(0, true);
   }
 

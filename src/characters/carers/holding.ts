@@ -143,7 +143,7 @@ const patted: Ride = [[0], [9, { y: -3 }], ...pats.flatMap((at): Ride => [[at], 
 // biome-ignore format: a row for each part
 const assuring: Mood = {
   ride: patted,
-  near: [spot(0, ...wrists.near), spot(4, 18, 12), ...pats.flatMap((at, n) => [spot(at - 5, 38 - 6 * n, -18 + 8 * n), spot(at, 14, 16, 'hit'), spot(at + 2, 14, 18)]), spot(47, 19, 11), spot(51, 22, 16), spot(55, 17, 20), spot(59, 14, 17), spot(68, ...wrists.near)],
+  near: [spot(0, ...wrists.near), spot(4, 18, 12), ...pats.flatMap((at, n) => [spot(at - 3, 38 - 6 * n, -18 + 8 * n), spot(at, 14, 16, 'hit'), spot(at + 2, 14, 18)]), spot(47, 19, 11), spot(51, 22, 16), spot(55, 17, 20), spot(59, 14, 17), spot(68, ...wrists.near)],
   keys: {
     body: [[9, { stretch: 0.01, lean: 0.7 }], [20, { stretch: -0.008, lean: -1.2 }], [24, { lean: -0.8 }], [29, { stretch: -0.006, lean: -1.6 }], [40, { lean: -1.4 }], [59, { lean: -0.9 }]],
     head: [[0, { turn: -2 }], [9, { turn: 4, y: -1.4 }], [21, { turn: -7, y: 2, slide: -1.6, nod: -1 }], [25, { turn: -1, y: -0.6, slide: -1.6, nod: -1 }], [30, { turn: -6, y: 2, slide: -1.6, nod: -1 }], [36, { turn: -2, slide: -1.6, nod: -1 }], [44, { turn: -5, y: 0.6, slide: -1.6, nod: -1 }], [52, { turn: -7, slide: -1.6 }], [59, { turn: -4, slide: -1 }], [68, { turn: -2 }]],

@@ -1,6 +1,6 @@
 /** The carer sits and waits, laughs, claps, looks fondly, grows impatient; on the floor and on a chair. */
 import type { Classes, FrameScript } from '../../library/game.ts';
-import type { Motion } from '../motion/act.ts';
+import { type Motion, spot } from '../motion/act.ts';
 import { rounds } from '../motion/scripts.ts';
 import { far, figures, forearms, hands, mouths, near, onChair, onFloor, resting, sitting } from './rig.ts';
 
@@ -14,8 +14,10 @@ const waiting: Motion = { held: inLap, keys: {
   near: [[14, { shrug: 0.7 }]],
   far: [[15, { shrug: 0.7 }]],
 } };
+const [x, y] = figures.seated.far.joints[2];
+/** Her far arm hangs nearly straight: where the laughter lifts her, the hand comes along, or the elbow would snap. */
 // biome-ignore format: a row for each part
-const shaking: Motion = { held: inLap, keys: {
+const shaking: Motion = { held: { ...inLap, far: [spot(0, x, y), spot(2, x, y + 1), spot(6, x, y - 4), spot(8, x, y - 0.5), spot(10, x, y - 2), spot(12, x, y)] }, keys: {
   body: [[2, { stretch: -0.016 }], [6, { stretch: 0.02, lean: 0.6 }], [8, { stretch: -0.002 }], [10, { stretch: 0.01 }]],
   head: [[2, { turn: -1, y: 1.4 }], [6, { turn: 4.6, y: -1.4 }], [8, { turn: 3.6, y: 0.8 }], [10, { turn: 2.6, y: -0.6 }]],
   hair: [[4, { turn: -1 }], [8, { turn: 1.2 }]],

@@ -42,15 +42,15 @@ const keeping: Motion = {
 
 const caught: Path = [
   [15, { x: 24.6, y: 20.7, turn: 4.7 }],
-  [23, { x: 31.2, y: 34.3, turn: 22.9 }],
-  [28, resting],
+  [18, { x: 31.2, y: 38.3, turn: 22.9 }],
+  [21, resting],
 ];
-/** Arms wide long before it comes; it knocks him back, and he hugs it. */
+/** Arms wide long before it comes; it knocks him back, and he hugs it at once: the game may stop right then. */
 // biome-ignore format: a row for each part
 const catching: Motion = {
   keys: {
-    body: [[5, { stretch: -0.04, lean: -1 }], [11, { stretch: 0.04, lean: 3 }], [14, { stretch: 0.046, lean: 3.4 }], [18, { stretch: -0.03, lean: -3.6 }], [22, { stretch: 0.01, lean: -1 }], [25, { stretch: -0.01, lean: 0.6 }], [28]],
-    head: [[5, { turn: 8, y: 5 }], [12, { turn: -9, x: 2, y: -3, slide: 2 }], [15, { turn: -6, x: 2, slide: 2 }], [19, { turn: 12, x: -2, y: 6 }], [24, { turn: 2, y: -1 }], [28, { turn: 4 }]],
+    body: [[5, { stretch: -0.04, lean: -1 }], [11, { stretch: 0.04, lean: 3 }], [14, { stretch: 0.046, lean: 3.4 }], [17, { stretch: -0.03, lean: -3 }], [21, { stretch: 0.004 }], [25, { stretch: -0.008, lean: 0.6 }], [28]],
+    head: [[5, { turn: 8, y: 5 }], [12, { turn: -9, x: 2, y: -3, slide: 2 }], [15, { turn: -6, x: 2, slide: 2 }], [18, { turn: 11, x: -1, y: 5 }], [22, { turn: 4 }], [25, { turn: 7, y: 1.4 }], [28, { turn: 4 }]],
     near: [[0], [6, { wrist: -10 }], [11, { wrist: -90 }], [14, { wrist: -80 }], [16, grip.near, 'hit'], [30, grip.near]],
     far: [[0], [6, { wrist: -10 }], [11, { wrist: -90 }], [14, { wrist: -100 }], [16, grip.far, 'hit'], [30, grip.far]],
   },
