@@ -16,10 +16,16 @@ function spring(g: Controller, clip: Clip, sizes: readonly Size[], about: () => 
   step();
 }
 
+/** Who is taller than this gives no more than somebody of that height: a grown-up is no rubber doll. */
+const SOFT = 120;
 /** on what it stands on, and as wide as its height leaves it */
 function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[]): void {
-  const [left, , right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
-  const sizes = heights.map(([tall, up]): Size => [1 / Math.sqrt(tall), tall, up]);
+  const [left, top, right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
+  const gives = Math.min(1, SOFT / (bottom - top));
+  const sizes = heights.map(([height, up]): Size => {
+    const tall = 1 + gives * (height - 1);
+    return [1 / Math.sqrt(tall), tall, up];
+  });
   if (left < right) spring(g, clip, sizes, () => [(left + right) / 2, bottom]);
 }
 
