@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { Clip } from '../src/stage/index.ts';
 import { alone, playing } from './alone.ts';
 
 test.each([
@@ -46,4 +47,16 @@ test('she laughs on with the others, and three times over Matt and his rattle', 
   };
   expect(over('laugh')).toEqual({ heard: [], counted: 8 });
   expect(over('normalrattle')).toEqual({ heard: ['36 no ctlaughSND', '36 done'], counted: 0 });
+});
+
+test('with Matt asleep in her arms from the first moment, no hand comes from where it would have lain without him', () => {
+  const hands = (...labels: string[]) => {
+    const { clip: carer } = alone('teacher1copy6caretecker4_new');
+    carer.stopAt('blank');
+    for (const label of labels) carer.stopAt(label);
+    const act = carer.children.find((child): child is Clip => 'className' in child && child.className === 'teachernormallookdoor')!;
+    return act.children.filter((part): part is Clip => 'className' in part && /plam|tpalm/.test(part.className)).map(part => part.toStage(0, 0));
+  };
+  expect(hands('Expnormalmatt')).toHaveLength(2);
+  expect(hands('normal', 'Expnormalmatt')).toEqual(hands('Expnormalmatt'));
 });
