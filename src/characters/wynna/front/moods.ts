@@ -5,12 +5,12 @@ import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
 
-/** In breath, her head tips to one side, and slowly out. */
+/** In breath, her head tips to one side, and slowly out; a little before Matt, who often breathes beside her. */
 // biome-ignore format: a row for each part
 const waiting: Motion = { keys: {
-  body: [[10, { stretch: 0.012 }], [13, { stretch: 0.012, lean: 0.4 }]],
-  head: [[3, { turn: -0.4 }], [12, { turn: 2.7, y: -1 }], [15, { turn: 2.7, y: -0.4 }]],
-  ...arms([[11, { shrug: 1, arm: 1 }], [15, { shrug: 0.8, arm: 2, elbow: 4, wrist: 5 }]]),
+  body: [[7, { stretch: 0.012 }], [10, { stretch: 0.012, lean: 0.4 }]],
+  head: [[2, { turn: -0.4 }], [9, { turn: 2.7, y: -1 }], [12, { turn: 2.7, y: -0.4 }]],
+  ...arms([[8, { shrug: 1, arm: 1 }], [12, { shrug: 0.8, arm: 2, elbow: 4, wrist: 5 }]]),
 } };
 /** A dip, ha, and a smaller ha. */
 // biome-ignore format: a row for each part
