@@ -10,8 +10,8 @@ const everybody: Placed[] = [
   { of: 'mc_mom_win', x: 484.9, y: 163.1, scale: 0.468, rx: 6, ry: -24.7 },
   { of: 'stroller1', x: 537.5, y: 292.7, scale: 0.763, kx: -1.2, ky: 178.8 },
   { of: 'Mc_Babystandingwin', x: 637.1, y: 341.6, scale: 0.503, rx: 0.2, ry: 0.1 },
-  { of: 'ava3thwin', x: 401.3, y: 333.3, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
-  { of: 'ethan3thwin', x: 312.6, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'ava3thwin', x: 409, y: 333.3, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'ethan3thwin', x: 300, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
 ];
 
 /** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
