@@ -2,7 +2,7 @@
 import type { Classes, FrameScript } from '../../library/game.ts';
 import { type Motion, spot } from '../motion/act.ts';
 import { rounds } from '../motion/scripts.ts';
-import { far, figures, forearms, hands, mouths, near, onChair, onFloor, resting, sitting } from './rig.ts';
+import { far, figures, forearms, hands, inTurn, mouths, near, onChair, onFloor, resting, sitting } from './rig.ts';
 
 const inLap = resting(figures.seated, 'near', 'far');
 
@@ -90,7 +90,7 @@ const overMatt: FrameScript = (g, self) => {
 };
 
 export const seatedMoods: Classes = [
-  onFloor({ name: 'teachernormalcopy2', frames: 29, motion: waiting, wears: { eyes: 'doc_01_eyef' } }),
+  onFloor({ name: 'teachernormalcopy2', frames: 29, motion: waiting, wears: { eyes: 'doc_01_eyef' }, keys: inTurn }),
   onFloor({ name: 'teacherluagh', ...laughs, scripts: { 0: thrice[0], 12: overMatt } }),
   onFloor({ name: 'teachertense', frames: 21, motion: patting, pose: { mouth: mouths.tense }, wears: { eyes: 'doc_01_eyetensecopy' } }),
   onFloor({ name: 'teacherclap', ...claps, wears: { eyes: 'doc_01_eyef' } }),
@@ -103,7 +103,7 @@ export const seatedMoods: Classes = [
     pose: { nearHand: hands.near.octopus, nearFore: forearms.near.raised },
   }),
 
-  onChair({ name: 'teachernormalcopy4', frames: 30, motion: waiting }),
+  onChair({ name: 'teachernormalcopy4', frames: 30, motion: waiting, keys: inTurn }),
   onChair({ name: 'teacherluaghcopy', ...laughs }),
   onChair({
     name: 'teachertensecopy',
