@@ -1,5 +1,6 @@
 /** Wynna below the head, from the front. She stands on the right leg as seen, the other knee turns in. */
 import { blob, brush, oval, type Point, points } from '../../workshop/curve';
+import { daisy } from '../../workshop/daisy';
 import { clip, crescent, fill, form, group, limb } from '../../workshop/paint';
 import { dress, outfits, type Wear } from './clothes';
 import { chin } from './front-head';
@@ -64,7 +65,7 @@ const strapLine: Point[] = [
 const sandals = {
   /** lies under the foot */
   sole: form(blob([-9, -10.6], [-15.6, -3], [-15.8, 7], [-7, 13.4], [4, 14], [14.6, 10], [16.4, 0], [11, -10.6]), { ...pink, drop: [0, 0.6] }),
-  strap: form(blob(...strapLine), { ...pink, line: 1.9, drop: [0, 0.3] }),
+  strap: form(blob(...strapLine), { ...pink, line: 1.9, drop: [0, 0.3] }) + daisy(-0.8, -3.4, 5, 8),
 };
 /** of the left foot as seen, which serves both */
 export const sandal = (piece: keyof typeof sandals) => group(footAt(-1), sandals[piece]);

@@ -1,6 +1,7 @@
 /** Wynna below the head, in three-quarter view: arms, legs and feet, and what she wears. */
 import { figure } from '../../../src/characters/wynna/turned/rig';
 import { blob, brush, line, oval, points } from '../../workshop/curve';
+import { daisy } from '../../workshop/daisy';
 import { clip, crescent, fill, form, group, limb, moved, stroke } from '../../workshop/paint';
 import { coral, dress, outfits, type Wear, white } from './clothes';
 import { type HandPose, hands } from './hand';
@@ -57,7 +58,8 @@ const bare = [inked(calf), footInk, shaded(calf, -4, -2), footSkin, knee, crease
 
 const pink = { ...outfits.pink.paint.look, line: 2.2, shadeX: -2, shadeY: -3, drop: [0.2, 0.4] } as const;
 const sandal = form(blob([-31, 13], [-26, 5], [-8, 0], [15, 0], [20.6, 10], [15, 19.4], [-8, 21], [-27, 20.6]), pink);
-const strap = form(blob([-19, 2.4, 'c'], [-11, -1.4, 'c'], [-5, 7], [-3.4, 18.8, 'c'], [-12, 19.4, 'c'], [-14, 10]), { ...pink, line: 1.9 });
+const strap =
+  form(blob([-19, 2.4, 'c'], [-11, -1.4, 'c'], [-5, 7], [-3.4, 18.8, 'c'], [-12, 19.4, 'c'], [-14, 10]), { ...pink, line: 1.9 }) + daisy(-10.4, 8.4, 5.4, 8);
 
 const leg = form(blob([-20, -62], [25, -62], [25, -38], [18, -20], [18, -4], [14, 8], [-12, 8], [-15, -6], [-15, -20], [-21, -38]), {
   ...skin,
