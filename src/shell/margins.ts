@@ -1,4 +1,4 @@
-import { type DrawItem, Painter, type Surroundings } from '../stage/index.ts';
+import { type DrawItem, isFaint, outlineBox, Painter, type Surroundings } from '../stage/index.ts';
 import { layer } from './layers.ts';
 import { HEIGHT, WIDTH } from './scaling.ts';
 
@@ -6,7 +6,7 @@ import { HEIGHT, WIDTH } from './scaling.ts';
 const SMALLEST = 25;
 const LARGEST = 200;
 
-/** What a phone's window has left beside the stage: the screen's own backdrop, blurred and a little darker, as one still picture. */
+/** What a phone's window has left beside the stage: the screen's own backdrop, blurred and a little deeper, as one still picture. */
 export class Margins {
   private shown = '';
   constructor(private readonly pictures: Surroundings) {}
@@ -30,14 +30,22 @@ export class Margins {
       larger.context.drawImage(surface, 0, 0, width, (width * HEIGHT) / WIDTH);
       ({ surface, context } = larger);
     }
-    context.fillStyle = 'rgba(12, 50, 60, 0.18)';
-    context.fillRect(0, 0, LARGEST, LARGEST);
+    // over itself it gets deeper, where a dark veil would make it grey
+    context.globalCompositeOperation = 'multiply';
+    context.globalAlpha = 0.45;
+    context.drawImage(surface, 0, 0);
     layer('margins').replaceChildren(surface as HTMLCanvasElement);
   }
 
-  /** a picture from the stage's left side to its right */
+  /** a picture or a colour from the stage's left side to its right */
   private spans(item: DrawItem): boolean {
-    const picture = item.kind === 'picture' && this.pictures.image(item.id);
-    return !!picture && item.m[4] <= 0 && item.m[4] + item.m[0] * picture.width >= WIDTH;
+    const [left, right] = this.sides(item);
+    return left <= 0 && right >= WIDTH;
+  }
+  private sides(item: DrawItem): readonly number[] {
+    if (item.kind === 'picture') return [item.m[4], item.m[4] + item.m[0] * (this.pictures.image(item.id)?.width ?? 0)];
+    if (item.kind !== 'shape' || isFaint(item.drawn)) return [0, 0];
+    const [left, , right] = outlineBox(item.drawn.draw);
+    return [left, right].map(x => item.m[4] + item.m[0] * x);
   }
 }
