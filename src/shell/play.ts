@@ -144,7 +144,8 @@ export class Play {
     );
     const frame = (now: number) => {
       requestAnimationFrame(frame);
-      ticker.frame(now);
+      // behind the curtain a level stands still
+      if (!this.around.page.Paused) ticker.frame(now);
     };
     requestAnimationFrame(frame);
   }
@@ -165,10 +166,10 @@ export class Play {
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
     // a child may be quicker than the network
-    const { gameStarted, Paused, lockGame } = this.around.page;
-    showPreloader(!this.ready && !this.files.complete && gameStarted && !Paused);
-    // nor is anything seen behind the curtain or the portrait hint
-    if (!this.ready || Paused || lockGame) return;
+    const { gameStarted, lockGame } = this.around.page;
+    showPreloader(!this.ready && !this.files.complete && gameStarted);
+    // nor is anything seen behind the portrait hint
+    if (!this.ready || lockGame) return;
     const items = this.items();
     this.margins.show(items, !!this.behind?.length);
     this.painter.paint(items, this.scale);

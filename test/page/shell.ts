@@ -7,7 +7,7 @@ const desktop = { viewport: { width: 1280, height: 800 } };
 
 const running = (page: Page) => until(page, 'window.game?.gameMode && game.welcome');
 /** names of the game's object, as they are now */
-const state = (page: Page, ...names: string[]) => page.evaluate(`[${names.map(name => `game.${name}`)}]`);
+const state = (page: Page, ...names: string[]) => page.evaluate<unknown[]>(`[${names.map(name => `game.${name}`)}]`);
 const volume = 'player.volume';
 const curtain = (page: Page) => page.locator('#blackpatch.raised').count();
 
@@ -68,14 +68,16 @@ export function shellTests(): void {
       await hide(page, true);
       await until(page, 'game.player.context.state === "suspended"');
       await hide(page, false);
-      await until(page, 'game.active && game.player.context.state === "running"');
-      expect([await curtain(page), await state(page, 'Paused', volume)]).toEqual([1, [true, 0.0001]]);
+      await until(page, 'game.active');
+      const left = await state(page, 'Paused', volume, 'player.context.state', 'stage.clock.now');
+      expect([await curtain(page), ...left.slice(0, 3)]).toEqual([1, true, 0.0001, 'suspended']);
       await turn(page, 390, 844);
       expect(await curtain(page)).toBe(0);
       await turn(page, 844, 390);
+      expect(await state(page, 'Paused', volume, 'player.context.state', 'stage.clock.now')).toEqual(left);
       await page.touchscreen.tap(400, 350);
-      await until(page, '!game.Paused');
-      expect([await curtain(page), await state(page, volume)]).toEqual([0, [1]]);
+      await until(page, `game.player.context.state === 'running' && game.stage.clock.now > ${left[3]}`);
+      expect([await curtain(page), await state(page, 'Paused', volume)]).toEqual([0, [false, 1]]);
     });
 
     test('an ad covers the game until it is closed; without a network nobody asks for one', async ({ openSource }) => {
