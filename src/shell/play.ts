@@ -98,16 +98,17 @@ export class Play {
   /** Decodes what is seen now, and then what comes soon, for a stage of this size. */
   prepare(density = this.density): Promise<void> {
     this.density = density;
-    const [now, soon] = [this.screens, [...this.coming, ...this.nextCard()]].map(screens =>
-      Promise.all(screens.map(screen => reachOf(this.library, ...screen))),
-    );
+    const [now, soon] = [this.screens, [...this.coming, ...this.next()]].map(screens => Promise.all(screens.map(screen => reachOf(this.library, ...screen))));
     return this.pictures.prepare(density, now, soon);
   }
-  private nextCard(): readonly Shown[] {
+  /** Where the title or a popup leads: the next card, after the last level the end, and from there the title. */
+  private next(): readonly Shown[] {
     if (!this.game) return [];
-    const { currentLevel, currentStep, maxLevel } = this.game;
+    const { currentLevel, currentStep, levelUp, maxLevel } = this.game;
+    // a level that is played needs the room for itself
+    if (currentStep && !levelUp) return [];
     const next = currentStep ? currentLevel : currentLevel - 1;
-    return next < maxLevel ? [['LevelInstruction', next]] : [];
+    return [next < maxLevel ? ['LevelInstruction', next] : [currentStep ? 'YouWinScreen' : 'Welcome']];
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;

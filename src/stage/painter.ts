@@ -98,14 +98,15 @@ export class Painter {
     if (kept) return kept;
     const image = this.around.image(id);
     if (!image) return undefined;
-    const [width, height] = [Math.ceil(image.width), Math.ceil(image.height)];
+    // as many pixels as it has itself
+    const { density = 1 } = image;
+    const [width, height] = [image.width, image.height].map(side => Math.ceil(side * density));
     const { surface, context } = this.around.canvas(width, height, true);
-    context.drawImage(image.source, 0, 0, image.width, image.height);
+    context.drawImage(image.source, 0, 0, width, height);
     const pixels = context.getImageData(0, 0, width, height);
-    const colour = recolour(tint);
-    for (let i = 0; i < pixels.data.length; i += 4) pixels.data.set(colour(pixels.data[i], pixels.data[i + 1], pixels.data[i + 2]), i);
+    recolourAll(pixels.data, tint);
     context.putImageData(pixels, 0, 0);
-    const made = { source: surface, width, height };
+    const made = { ...image, source: surface, opaque: false };
     this.tinted.set(key, made);
     return made;
   }
@@ -136,6 +137,16 @@ function recolour(tint: Tint): (r: number, g: number, b: number) => Colour {
       l + cos * (z - l) + sin * (-0.787 * x + 0.715 * y + 0.072 * z),
     ];
   };
+}
+/** A large picture has a million pixels. Every tint adds up what each channel gives, so it is asked only what that is. */
+function recolourAll(pixels: Uint8ClampedArray, tint: Tint): void {
+  const colour = recolour(tint);
+  const none = colour(0, 0, 0);
+  const [red, green, blue] = [colour(1, 0, 0), colour(0, 1, 0), colour(0, 0, 1)].map(full => full.map((value, i) => value - none[i]));
+  for (let i = 0; i < pixels.length; i += 4) {
+    const [r, g, b] = [pixels[i], pixels[i + 1], pixels[i + 2]];
+    for (let c = 0; c < 3; c++) pixels[i + c] = none[c] + r * red[c] + g * green[c] + b * blue[c];
+  }
 }
 function tintedFill(drawn: Drawn, tint: Tint): string {
   const hex = typeof drawn.fill === 'string' && /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})/i.exec(drawn.fill);
