@@ -139,6 +139,8 @@ export class Play {
   }
 
   fnStartAnimation(): void {
+    // the title is there before anybody looks
+    this.stage.tick();
     const ticker = new Ticker(
       () => this.ready && this.stage.tick(),
       () => this.draw(),
@@ -153,7 +155,8 @@ export class Play {
 
   /** Draws what the stage shows. A new screen begins when its pictures are there: until then the one before stays in view. */
   draw(): void {
-    const screens = this.stage.root.children.map(screen => shown(screen as Clip));
+    // they lie on the game itself, which shows nothing
+    const screens = this.stage.root.children.slice(1).map(screen => shown(screen as Clip));
     if (screens.join() !== this.screens.join()) {
       this.screens = screens;
       this.behind = undefined;
