@@ -142,13 +142,13 @@ export class Play {
     // the title is there before anybody looks
     this.stage.tick();
     const ticker = new Ticker(
-      () => this.ready && this.stage.tick(),
+      // behind its curtain a level stands still
+      () => this.ready && !this.around.page.Paused && this.stage.tick(),
       () => this.draw(),
     );
     const frame = (now: number) => {
       requestAnimationFrame(frame);
-      // behind the curtain a level stands still
-      if (!this.around.page.Paused) ticker.frame(now);
+      ticker.frame(now);
     };
     requestAnimationFrame(frame);
   }
@@ -170,8 +170,8 @@ export class Play {
     }
     this.canvas.style.pointerEvents = this.ready ? '' : 'none';
     // a child may be quicker than the network
-    const { gameStarted, lockGame } = this.around.page;
-    showPreloader(!this.ready && !this.files.complete && gameStarted);
+    const { gameStarted, Paused, lockGame } = this.around.page;
+    showPreloader(!this.ready && !this.files.complete && gameStarted && !Paused);
     // nor is anything seen behind the portrait hint
     if (!this.ready || lockGame) return;
     const items = this.items();
