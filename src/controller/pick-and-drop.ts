@@ -57,7 +57,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
   }
 
   return {
-    attachDragObject(what: Clip, source: Clip | undefined, { x, y }: Touch) {
+    attachDragObject(what: Clip, source: Clip | undefined, { x, y, target }: Touch) {
       if (g.dragObject) return;
       g.dragObject = what;
       g.targetObject = source;
@@ -65,7 +65,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
       Object.assign(what, { mouseEnabled: false, mouseChildren: false });
       g.SetHand();
       Object.assign(what, { x, y });
-      lift(g, what);
+      lift(g, what, source ?? target);
     },
     removeDragObject() {
       if (!g.dragObject) return;

@@ -1,4 +1,4 @@
-import { boxOf, type Clip, itemsOf, type Point } from '../stage/index.ts';
+import { boxOf, type Clip, itemsOf, type Node, type Point } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
 type Size = readonly [wide: number, tall: number, up?: number];
@@ -48,11 +48,19 @@ export function beckon(g: Controller, clip: Clip, wanted: () => boolean): void {
   });
 }
 
-/** What is picked up comes towards us. */
-export const lift = (g: Controller, clip: Clip): void =>
+const tallness = (g: Controller, clip: Node): number => {
+  const [, top, , bottom] = boxOf(itemsOf(clip as Clip, clip.parent?.stageMatrix()), g.library.pictures);
+  return bottom - top;
+};
+/** What is picked up comes towards us, as large at first as it stood there. */
+export function lift(g: Controller, clip: Clip, source: Node): void {
+  const stood = tallness(g, source) / tallness(g, clip);
+  // some have gone from there already
+  const first = stood > 0 ? Math.min(1, Math.max(0.62, stood)) : 0.86;
   spring(
     g,
     clip,
-    [0.62, 0.86, 1.08, 1.04].map((size): Size => [size, size]),
+    [first, (first + 2) / 3, 1.08, 1.04].map((size): Size => [size, size]),
     () => [clip.x, clip.y],
   );
+}
