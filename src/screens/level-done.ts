@@ -1,7 +1,6 @@
 import type { Art, Classes } from '../library/game.ts';
 import { stops } from '../library/scenery.ts';
-import { piece } from '../library/stills.ts';
-import { oval, type Placed, polygon } from '../stage/index.ts';
+import { oval, type Placed, polygon, rect } from '../stage/index.ts';
 
 /** reaches under the ring, so that no light shows between them */
 const portrait = { 0: oval(398.3, 249.9, 111) };
@@ -84,5 +83,5 @@ export const levelDone: Classes = [
     ],
     scripts: { 0: (_, self) => self.stop(), 1: (_, self) => self.stop() },
   },
-  ...piece('Symbol35bhhg', 'Bitmap7', 6, -696.4, 1, { sx: 1.01, sy: 0.808 }),
+  { name: 'Symbol35bhhg', layers: [{ draw: rect(6, -696.4, 808, 484.8), fill: '#000' }] },
 ];
