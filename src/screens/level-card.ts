@@ -1,4 +1,5 @@
 import type { Classes } from '../library/game.ts';
+import { stops } from '../library/scenery.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
 import { piece } from '../library/stills.ts';
 import { words } from '../library/words.ts';
@@ -14,7 +15,7 @@ interface Card {
   text: readonly [left: number, right: number, y: number];
   lines: readonly string[];
 }
-export const cards: readonly Card[] = [
+const cards: readonly Card[] = [
   {
     back: { of: '_01jpgcopy3' },
     people: [
@@ -100,7 +101,7 @@ export const levelCard: Classes = [
       { draw: rect(-7.9, -9.9, 820.1, 498.1), fill: 'rgba(0, 0, 0, 0.447)' },
       onFrames(({ back }) => [back]),
     ],
-    scripts: { 0: (_, self) => self.stop() },
+    scripts: { 0: stops },
   },
   // acts from the levels, without their sounds and their end
   { name: 'atPlaySwing', same: 'gggrani', quiet: true },

@@ -81,7 +81,7 @@ export const levelDone: Classes = [
       { of: 'MC_Lock', x: -14, y: -17.2, scale: 0.5, keys: { 1: { on: false } } },
       { of: 'openingLock', through: true, keys: { 0: { on: false }, 1: { on: true } } },
     ],
-    scripts: { 0: (_, self) => self.stop(), 1: (_, self) => self.stop() },
+    scripts: { 0: stops, 1: stops },
   },
   { name: 'Symbol35bhhg', layers: [{ draw: rect(6, -696.4, 808, 484.8), fill: '#000' }] },
 ];

@@ -1,6 +1,7 @@
 import type { Classes } from '../library/game.ts';
 import { mirrored } from '../library/shared/hint.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
+import { colours } from '../library/shared/stars.ts';
 import { type Placed, rect } from '../stage/index.ts';
 
 /** from the back to the front */
@@ -15,9 +16,9 @@ const everybody: Placed[] = [
 ];
 
 /** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
-const colours = ['#FFC93F', '#FF7A66', '#2DB5AE', '#8E6FD8', '#FF9CC2'];
+const paper = [...Object.values(colours).map(({ fill }) => fill), '#8E6FD8', '#FF9CC2'];
 const fall = 192;
-const flakes: Classes = colours.map((fill, i) => ({
+const flakes: Classes = paper.map((fill, i) => ({
   name: `flake_${i}`,
   layers: [
     {
@@ -34,7 +35,7 @@ const flakes: Classes = colours.map((fill, i) => ({
   ],
 }));
 const confetti: readonly Placed[] = Array.from({ length: 40 }, (_, i) => ({
-  of: `flake_${i % colours.length}`,
+  of: `flake_${i % paper.length}`,
   x: 10 + ((i * 197) % 780),
   start: (i * 71) % fall,
   scale: 1.1 + 0.2 * (i % 4),

@@ -39,7 +39,7 @@ function tryOnce(src: string, progress: Heard): Promise<Blob> {
   });
 }
 
-export async function fetchFile(src: string, progress: Heard = () => {}): Promise<Blob> {
+async function fetchFile(src: string, progress: Heard = () => {}): Promise<Blob> {
   for (let left = TRIES - 1; ; left--) {
     try {
       return await tryOnce(src, progress);

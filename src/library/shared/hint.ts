@@ -1,6 +1,7 @@
 import type { Placed, Standing, Thing } from '../../stage/index.ts';
 import type { Art, Classes } from '../game.ts';
 import { type PictureId, pictureSizes } from '../picture-sizes.ts';
+import { stops } from '../scenery.ts';
 
 /** the middle of a bubble's inside, and its tail, by which it hangs */
 const middle = { x: -3, y: -18 };
@@ -29,13 +30,13 @@ export function hint(name: string, content: string, wishes: Readonly<Record<stri
     labels[demand] = wish[0];
     states[wish[0]] = bubble(wish);
   }
-  const inner: Art = { name: content, labels, layers: [{ states }], scripts: { 0: (_, self) => self.stop() } };
+  const inner: Art = { name: content, labels, layers: [{ states }], scripts: { 0: stops } };
   const wrapper: Art = {
     name,
     labels: { end: 9 },
     layers: [{ of: content, name: 'hint', x: 0.1, y: 0.4, ...tail, scale: 0.218, alpha: 0, keys: { 9: { scale: 1, alpha: 1 } } }],
     scripts: {
-      0: (_, self) => self.stop(),
+      0: stops,
       9: (g, self) => {
         self.stop();
         g.actHint();

@@ -1,11 +1,11 @@
-import { rect } from '../../stage/index.ts';
 import type { Art, Classes } from '../game.ts';
+import { pad } from '../scenery.ts';
 import { also } from '../stills.ts';
 
-/** Drawn too faintly to be seen, and pressed all the same: places to tap and to drop on. Scenes stretch it as they need. Until the game gives it a name, presses go through it. */
+/** Places to tap and to drop on. Scenes stretch it as they need. Until the game gives it a name, presses go through it. */
 const hit: Art = {
   name: 'hit',
-  layers: [{ draw: rect(-55.6, -55.5, 111.3, 111.1), fill: 'rgba(213, 228, 236, 0.008)' }],
+  layers: [pad(-55.6, -55.5, 111.3, 111.1)],
   scripts: {
     0: (_, self) => {
       if (!self.name) self.mouseEnabled = false;

@@ -1,7 +1,7 @@
 import type { Bounds, Standing } from '../../stage/index.ts';
 import type { Classes } from '../game.ts';
 
-/** Single pictures that figures and rooms to come are put together from. */
+/** Single pictures that figures and rooms are put together from. */
 const pictures: readonly (readonly [name: string, of: string, x: number, y: number, scale: number, bounds: Bounds, more?: Standing])[] = [
   // Matt's sleep, the rocking horse, the basket for his clothes, the car
   ['zzzzzzz', '_502a', -7.9, -12.2, 0.08, [-7.9, -12.2, 14.9, 24]],

@@ -1,11 +1,8 @@
 import type { Key, Placed, Point, States, Track } from '../../stage/index.ts';
-import type { Art, Classes, FrameScript } from '../game.ts';
+import type { Art, Classes } from '../game.ts';
 import type { Tap } from '../level.ts';
+import { untouched } from '../scenery.ts';
 import { piece } from '../stills.ts';
-
-const untouched: FrameScript = (_, self) => {
-  self.mouseEnabled = self.mouseChildren = false;
-};
 
 /** where the tapping hand's rings spread, in its own units */
 export const fingertip: Point = [-8.9, -20];

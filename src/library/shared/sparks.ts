@@ -2,7 +2,7 @@
 import type { Placed, Track } from '../../stage/index.ts';
 import type { Bubble, Classes, Game } from '../game.ts';
 import type { Level } from '../level.ts';
-import { stops } from '../scenery.ts';
+import { stops, untouched } from '../scenery.ts';
 
 /** up in a curve, and down again as it fades */
 const flies = (of: string, dx: number, dy: number, size: number): Track => ({
@@ -21,9 +21,9 @@ export const clips: Classes = [
     name: 'tapSparks',
     layers: [flies('sunStar', 4, -58, 1.9), flies('coralStar', -40, -30, 1.3), flies('tealStar', 42, -34, 1.3)],
     scripts: {
-      0: (_, self) => {
+      0: (g, self) => {
         self.stop();
-        self.mouseEnabled = self.mouseChildren = false;
+        untouched(g, self);
       },
       20: stops,
     },
