@@ -13,7 +13,7 @@ const bubbles = {
   textboxwcopy4: [{ rx: -139.2, ry: 77.9 }, 0.124, 0.6],
 } as const satisfies Record<string, readonly [Standing, number, number]>;
 
-interface Saying extends Standing {
+export interface Saying extends Standing {
   /** the bubble and its frame */
   says: readonly [of: keyof typeof bubbles, frame: number];
   /** It begins to grow, has grown, begins to shrink and is gone. */
