@@ -1,23 +1,17 @@
 /** The seated carer as the rooms hold her: with the storybook, on the carpet and by the tray, at the lunch table. */
 import type { Classes } from '../../library/game.ts';
+import { also } from '../../library/stills.ts';
 import type { Placed } from '../../stage/index.ts';
 import { type State, states } from '../motion/states.ts';
 
 const at = { x: -9.1, y: 0.4 };
 
-const reading = (name: string, copy: '' | 'copy') =>
-  states({
-    name,
-    rows: [
-      ['readbook', copy ? 'teachernormalcopy' : 'teachernormalcopy3'],
-      ['lookdoor', `teacherlookdoor${copy}`],
-      ['normal', `teachernormalbook${copy}`],
-      ['tense', `teachertensebook${copy}`],
-      ['blank'],
-    ],
-    at,
-    hit: { name: 'chit', x: -22.4, y: -112.2, sx: 1.415, sy: 1.877 },
-  });
+const reading = states({
+  name: 'teacher1copy3',
+  rows: [['readbook', 'teachernormalcopy3'], ['lookdoor', 'teacherlookdoor'], ['normal', 'teachernormalbook'], ['tense', 'teachertensebook'], ['blank']],
+  at,
+  hit: { name: 'chit', x: -22.4, y: -112.2, sx: 1.415, sy: 1.877 },
+});
 
 const onTheFloor = states({
   name: 'teacher1copy2',
@@ -65,8 +59,8 @@ const onAChair = (name: string, hit: string) =>
   states({ name, rows: atTable, at, hit: { name: hit, x: -2.5, y: -110.8, sx: 0.921, sy: 1.596, keys: { 13: { on: false } } } });
 
 export const seatedStates: Classes = [
-  reading('teacher1copy3', ''),
-  reading('teacher1copy', 'copy'),
+  reading,
+  ...also('teacher1copy3', 'teacher1copy'),
   onTheFloor,
   onAChair('teacher1copy_1', 'chit_1'),
   onAChair('teacher1copy6caretecker4_new', 'chit'),

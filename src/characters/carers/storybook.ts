@@ -103,7 +103,6 @@ export const storybook: Classes = [
     wears: { eyes: 'doc_01_eyetense' },
     stack: stack(taps),
   }),
-  // while the room opens
   ...also('teachernormalcopy3', 'teachernormalcopy'),
   ...also('teacherlookdoor', 'teacherlookdoorcopy'),
   ...also('teachernormalbook', 'teachernormalbookcopy'),
