@@ -65,10 +65,7 @@ export const greetings: Classes = [
     motion: introducing,
     stack: [
       says(1, 0.423, 1.06, 83, 88),
-      'nearHand',
-      'nearFore',
-      'nearArm',
-      'eyes',
+      ...stacks.usual.slice(0, 4),
       { part: 'eyes', of: 'bellaeyecopy5', ...aside.parts.eyes, mode: 'single', keys: { 0: { on: false }, 48: { on: true }, 83: { on: false } } },
       'mouth',
       speech({ 0: { on: false }, 16: { on: true }, 40: { start: 1 }, 48: { on: false }, 56: { on: true }, 83: {}, 92: { on: false } }),

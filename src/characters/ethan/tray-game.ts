@@ -37,12 +37,12 @@ const thinking: Motion = {
   held: { near: [spot(0, -12, 42), spot(4, -11, 46), spot(7, -13, 41), spot(11, -13, 45), spot(14, -15, 40), spot(23, -12, 42)] },
 };
 
-/** The hand shoots up and cannot keep still; he bounces on his seat, then sits there and is proud. */
 /** the other hand is up too: Matt sits before the first */
 const me = { shrug: 8, arm: 24, elbow: 158, wrist: -6 };
 const meMe = { shrug: 6, arm: 20, elbow: 126, wrist: 30 };
 const up = { shrug: 7, arm: 58, elbow: 4, wrist: 46 };
 const shaken = { shrug: 6, arm: 52, elbow: -24, wrist: 20 };
+/** The hand shoots up and cannot keep still; he bounces on his seat, then sits there and is proud. */
 // biome-ignore format: a row for each part
 const knowing: Motion = { keys: {
   all: [[12, {}, 'hit'], [15, { y: -14 }], [18, {}, 'hit'], [21, {}, 'hit'], [23, { y: -9 }], [26, {}, 'hit']],
