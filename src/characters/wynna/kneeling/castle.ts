@@ -4,6 +4,7 @@ import type { Art } from '../../../library/game.ts';
 import type { Track } from '../../../stage/index.ts';
 import { type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
+import { along } from '../../motion/held.ts';
 import { ends, heard, repeats } from '../../motion/scripts.ts';
 import { type Block, castle, inCastle } from '../../things/blocks.ts';
 import { figure, mouth, type Worn } from '../turned/rig.ts';
@@ -67,7 +68,7 @@ function placing({ name, block, stands, grip, turn, bow, there, back }: Placing)
       far: [[6, { arm: 8, elbow: 10 }], [12, { arm: 30, elbow: 20 }], [20, { arm: 52, elbow: 44, wrist: 20 }], [23, { arm: 50, elbow: 46, wrist: 10 }], [31]],
     },
     held: {
-      near: [spot(0, before.x, before.y), [6, { x: 28, y: 83 }], ...there.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit] as const), [23, { x, y }], ...back, [31, { x: wristX, y: wristY }]],
+      near: [spot(0, before.x, before.y), [6, { x: 28, y: 83 }], ...along(there, x, y), [23, { x, y }], ...back, [31, { x: wristX, y: wristY }]],
     },
   };
   const held: Limbed = { ...inHand(block, grip, turn), keys: { 22: { on: false } } };

@@ -2,23 +2,23 @@
 
 import type { Art } from '../../../library/game.ts';
 import { mirrored } from '../../../library/shared/hint.ts';
-import { type Course, type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
+import { type Limbed, type Motion, spot } from '../../motion/act.ts';
+import { along, type Ride, riding } from '../../motion/held.ts';
 import { during, ends, except, heard, repeats } from '../../motion/scripts.ts';
 import { mouth, type TurnedAct, type Worn } from '../turned/rig.ts';
 import { hearts, laugh } from './moods.ts';
 import { kneel, kneeling, overhead, telling } from './rig.ts';
 
 /** The octopus lies before her belly, both her hands on it: where it goes, they go. */
-const embracing = (toy: readonly Key<Course>[]) => {
-  const hold = (x: number, y: number): Key<Spot>[] => toy.map(([frame, off = {}, hit]) => [frame, { x: x + (off.x ?? 0), y: y + (off.y ?? 0) }, hit]);
+const embracing = (ride: Ride) => {
   const octopus: Limbed = {
     of: 'toy1copy5',
     scale: 0.857,
     ...mirrored,
-    path: toy.map(([frame, off = {}, hit]) => [frame, { ...off, x: -20 + (off.x ?? 0), y: 92 + (off.y ?? 0) }, hit]),
+    path: riding(ride, -20, 92),
   };
   return {
-    held: { near: hold(26, 97), far: hold(-44, 101) },
+    held: { near: along(ride, 26, 97), far: along(ride, -44, 101) },
     stack: [
       'nearHand',
       'farHand',

@@ -2,22 +2,13 @@
 
 import type { Art } from '../../../library/game.ts';
 import type { Track } from '../../../stage/index.ts';
-import type { Key, Motion } from '../../motion/act.ts';
+import type { Motion } from '../../motion/act.ts';
+import { along, type Ride } from '../../motion/held.ts';
 import { besideMatt } from './moods.ts';
 import { act, mouth, type TurnedAct, type Worn } from './rig.ts';
 
 /** how far the bar is off its place, and her hands with it */
-const bar: readonly Key<{ y: number }>[] = [
-  [0],
-  [3, { y: 3 }],
-  [11, { y: -27 }],
-  [19, { y: -29 }],
-  [26, { y: 5 }, 'hit'],
-  [27, { y: 4.5 }],
-  [30, { y: -3 }],
-  [33],
-];
-const hold = (x: number, y: number) => bar.map(([frame, up, hit]) => [frame, { x, y: y + (up?.y ?? 0) }, hit] as const);
+const bar: Ride = [[0], [3, { y: 3 }], [11, { y: -27 }], [19, { y: -29 }], [26, { y: 5 }, 'hit'], [27, { y: 4.5 }], [30, { y: -3 }], [33]];
 // biome-ignore format: a row for each part
 const launching: Motion = {
   keys: {
@@ -25,7 +16,7 @@ const launching: Motion = {
     head: [[3, { turn: -3, y: 2 }], [11, { turn: 6 }], [19, { turn: 7.5, y: -1 }], [26, { turn: -5.9, y: 5, x: -3 }], [28, { turn: -7, y: 6, x: -3 }], [32, { turn: 5, y: -2 }], [38, { turn: 3 }]],
     hair: [[24, { turn: 1.5 }], [29, { turn: -1.8 }], [33, { turn: 0.6 }], [36]],
   },
-  held: { near: hold(-14, 84), far: hold(-73, 84) },
+  held: { near: along(bar, -14, 84), far: along(bar, -73, 84) },
 };
 
 const base: Track = { of: 'GHTTYTYT', x: -72.9, y: 187.8, scale: 0.732, ky: 180 };
@@ -51,7 +42,7 @@ const throwing = {
 } satisfies Partial<TurnedAct>;
 const head: Worn[] = ['eye1down', 'eye1', 'eye2down', 'eye2', 'hair', 'mouth', 'face'];
 
-const throws: Art[] = [
+export const throws: Art[] = [
   act({
     name: 'bodyBaby34launchballcopy',
     ...throwing,
@@ -105,5 +96,3 @@ const throws: Art[] = [
     },
   }),
 ];
-
-export { throws };
