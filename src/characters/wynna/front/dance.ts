@@ -2,9 +2,9 @@
 import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
-import { during, except, rounds } from '../../motion/scripts.ts';
+import { rounds } from '../../motion/scripts.ts';
 import { ground } from './places.ts';
-import { act, mouth, stack } from './rig.ts';
+import { act, bends, mouth, stack } from './rig.ts';
 
 // biome-ignore format: a row for each part
 const dancing: Motion = { keys: {
@@ -41,33 +41,17 @@ const shadow: Layer = {
     104: { x: 2, sx: 0.91, ease: 0.5 },
   },
 };
-// as long as her feet stand as ever, her legs do, too
-const [standing, dancingLegs] = [except(10, 101), during(10, 101)];
 
 export const dance: Classes = [
   act({
     name: 'bodyBabydance01',
     frames: 105,
     motion: dancing,
-    stack: [
-      ...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const),
-      ...stack.head,
-      'dress',
-      'torso',
-      ...stack.arms,
-      'nearShodLeg',
-      'farShodLeg',
-      ...stack.legs,
-      shadow,
-    ],
-    pose: { mouth: mouth.laugh, face: 7, nearFore: 0, farFore: 0 },
+    stack: [...stack.above, ...stack.bending, shadow],
+    pose: { mouth: mouth.laugh, nearFore: 0, farFore: 0 },
     hands: { near: { 0: 'rest', 15: 'fist', 70: 'bent', 82: 'fist', 100: 'rest' }, far: { 0: 'rest', 15: 'fist', 70: 'bent', 81: 'fist', 100: 'rest' } },
     wears: { nearFore: 'hand', farFore: 'hand', torso: 'c_body' },
-    keys: {
-      nearShodLeg: standing,
-      farShodLeg: standing,
-      ...Object.fromEntries(stack.legs.map(part => [part, dancingLegs])),
-    },
+    keys: bends(10, 101),
     scripts: rounds('danceCount', 2, 104),
   }),
 ];

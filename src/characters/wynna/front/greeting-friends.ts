@@ -3,9 +3,9 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
-import { during, ends, except, heard, repeats, together } from '../../motion/scripts.ts';
+import { ends, except, heard, repeats, together } from '../../motion/scripts.ts';
 import { ground } from './places.ts';
-import { act, mouth, stack } from './rig.ts';
+import { act, bends, mouth, stack } from './rig.ts';
 
 /** Left of her head, and written to be read in a mirror. */
 const saying = (start: number, frames: readonly [number, number, number, number], place: Standing, size = 1) =>
@@ -57,7 +57,6 @@ const cheering: Motion = { keys: {
   nearFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: 12 }], [18, { x: -30, y: -16, turn: 24 }], [22, { x: -26, y: -15, turn: 18 }], [27, { y: -4 }, 'hit']],
   farFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: -12 }], [19, { x: 30, y: -16, turn: -24 }], [23, { x: 26, y: -14, turn: -18 }], [27, { y: -4 }, 'hit']],
 } };
-const [stands, jumps] = [except(10, 28), during(10, 28)];
 /** from behind her head to high above all three, so that it covers nobody's face and nobody covers it */
 const hurray: Layer = {
   of: 'Hurrayq',
@@ -121,22 +120,8 @@ export const greetingFriends: Classes = [
     motion: cheering,
     hands: { near: { 0: 'cheer', 18: 'thrown', 34: 'rest' }, far: { 0: 'cheer', 18: 'thrown', 34: 'rest' } },
     pose: { mouth: { 0: mouth.rest, 8: mouth.laugh, 28: mouth.speak, 39: mouth.rest } },
-    keys: { nearShodLeg: stands, farShodLeg: stands, ...Object.fromEntries(stack.legs.map(part => [part, jumps])) },
-    stack: [
-      'nearHand',
-      'nearFore',
-      'farHand',
-      'farFore',
-      ...stack.head,
-      hurray,
-      'dress',
-      'torso',
-      ...stack.arms,
-      'nearShodLeg',
-      'farShodLeg',
-      ...stack.legs,
-      shadow,
-    ],
+    keys: bends(10, 28),
+    stack: ['nearHand', 'nearFore', 'farHand', 'farFore', ...stack.head, hurray, ...stack.bending, shadow],
     scripts: { ...heard('hurrayallSND', 'HurrayAll_Playden', 18), 45: ends('hurrayallSND') },
   }),
 ];

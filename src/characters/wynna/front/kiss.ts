@@ -25,7 +25,7 @@ export const kiss: Classes = [
     motion: blowing,
     eyes: 'Eyefrontblinkdownupl',
     hands: { far: { 0: 'rest', 6: 'kiss', 42: 'rest' } },
-    pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, face: 0, farFore: 1 },
+    pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, farFore: 1 },
     wears: { farFore: 'hand', nearHand: 'c_finger' },
     // shut from frame 7, and open again when the kiss is on its way
     keys: {
@@ -36,13 +36,7 @@ export const kiss: Classes = [
         41: { mode: 'single', start: 0 },
       },
     },
-    stack: [
-      { of: 'fddcopy', x: 30, y: 2, scale: 0.578, turn: 74, keys: { 0: { on: false }, 32: { on: true } } },
-      ...(['nearHand', 'farHand', 'nearFore', 'farFore'] as const),
-      ...stack.head,
-      'body',
-      ...stack.arms,
-    ],
+    stack: [{ of: 'fddcopy', x: 30, y: 2, scale: 0.578, turn: 74, keys: { 0: { on: false }, 32: { on: true } } }, ...stack.standing],
     scripts: {
       10: g => void (g.kissSND = g.playSound('KissSound_Playden')),
       41: g => g.stopSound(g.kissSND),

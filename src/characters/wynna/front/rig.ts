@@ -4,7 +4,7 @@ import type { Layer, Placed } from '../../../stage/index.ts';
 import type { Limbed } from '../../motion/act.ts';
 import { type Act, actor } from '../../motion/actor.ts';
 import type { Figure, Part } from '../../motion/figure.ts';
-import { except } from '../../motion/scripts.ts';
+import { during, except } from '../../motion/scripts.ts';
 import { front } from './places.ts';
 
 // biome-ignore format: a row for each limb
@@ -91,6 +91,7 @@ type Worn = keyof typeof worn;
 const hanging = ['nearHand', 'farHand', 'nearFore', 'farFore'] as const;
 const head = ['eyes', 'mouth', 'face'] as const;
 const arms = ['farArm', 'nearArm'] as const;
+const legs = ['farFoot', 'farShin', 'farThigh', 'nearFoot', 'nearShin', 'nearThigh'] as const;
 /** from the front to the back */
 export const stack = {
   standing: [...hanging, ...head, 'body', ...arms],
@@ -99,8 +100,15 @@ export const stack = {
   above: [...hanging, ...head],
   head,
   arms,
-  legs: ['farFoot', 'farShin', 'farThigh', 'nearFoot', 'nearShin', 'nearThigh'],
+  /** all below her head, for one whose legs bend on the way */
+  bending: ['dress', 'torso', ...arms, 'nearShodLeg', 'farShodLeg', ...legs],
 } as const satisfies Record<string, readonly Worn[]>;
+
+/** Her legs bend from one frame to another; before and after, they stand as they always do. */
+export function bends(from: number, until: number): Act<Worn>['keys'] {
+  const stands = except(from, until);
+  return { nearShodLeg: stands, farShodLeg: stands, ...Object.fromEntries(legs.map(part => [part, during(from, until)])) };
+}
 
 /** Her clothes by the time of the day: at home, in the new dress, with shoes on; and the same again as she comes to the nursery. */
 const clothes = {
