@@ -10,6 +10,7 @@ import { during } from '../../motion/scripts.ts';
 import { hushes } from '../../motion/states.ts';
 import { moodSounds } from '../states.ts';
 import { front } from './places.ts';
+import { figure as standing } from './rig.ts';
 
 /** She is drawn larger here than elsewhere, and mirrored; every scene mirrors her back. */
 const size = 1.518;
@@ -20,16 +21,10 @@ const radius = 84;
 const seat = 162;
 
 const figure: Figure = {
+  ...standing,
   space: [-size, 0, 0, size, ...zero],
   sits: true,
   feet: [0, seat],
-  neck: [0, 24],
-  crown: [0, -90],
-  mouth: [0, 0],
-  // biome-ignore format: shoulder, elbow, wrist
-  near: { side: -1, out: true, grows: true, joints: [[-41.7, 42.4], [-63.9, 83.6], [-59, 115.4]] },
-  // biome-ignore format: shoulder, elbow, wrist
-  far: { side: 1, out: true, grows: true, joints: [[42, 47.3], [61.7, 83.6], [56.8, 115.4]] },
   // biome-ignore format: hip, knee, ankle
   nearLeg: { side: -1, joints: [[-40, 142], [-74, 184], [-87, 233]] },
   // biome-ignore format: hip, knee, ankle
@@ -104,6 +99,9 @@ const under = {
   30: { scale: 1, ease: 1 },
 };
 
+/** Both hands stay on the bar. */
+const sitting = (keys: Motion['keys']): Motion => ({ keys, held: { near: [[0, grips.near]], far: [[0, grips.far]] } });
+
 // biome-ignore format: a row for each part
 const hop = {
   squash: [[0], [7, { v: -0.16 }], [10, { v: 0.12 }], [17], [22, { v: 0.06 }, 'hit'], [24, { v: -0.2 }], [28, { v: 0.05 }], [31, { v: -0.015 }], [34], [37]],
@@ -127,16 +125,13 @@ function hopping(name: string, scripts?: Art['scripts']): Art {
     scripts,
     frames: 38,
     mouth: 7,
-    motion: {
-      keys: {
-        all: every(frame => ({ y: sinks(frame) })),
-        body: every(frame => ({ stretch: at('stretch', frame), drop: -at('lift', frame) })),
-        head: hop.head,
-        nearLeg: swing,
-        farLeg: swing,
-      },
-      held: { near: [[0, grips.near]], far: [[0, grips.far]] },
-    },
+    motion: sitting({
+      all: every(frame => ({ y: sinks(frame) })),
+      body: every(frame => ({ stretch: at('stretch', frame), drop: -at('lift', frame) })),
+      head: hop.head,
+      nearLeg: swing,
+      farLeg: swing,
+    }),
     top: every(frame => ({ y: size * sinks(frame) })),
     path: every(frame => {
       const tall = at('squash', frame);
@@ -145,8 +140,7 @@ function hopping(name: string, scripts?: Art['scripts']): Art {
   });
 }
 
-/** Her moods as she sits there, her head to one side: a breath, a trembling one, three gasps and a long sigh. */
-const sitting = (keys: Motion['keys']): Motion => ({ keys, held: { near: [[0, grips.near]], far: [[0, grips.far]] } });
+// Her moods as she sits there, her head to one side: a breath, a trembling one, three gasps and a long sigh.
 // biome-ignore format: a row for each part
 const breathing = sitting({
   body: [[10, { stretch: 0.018 }]],

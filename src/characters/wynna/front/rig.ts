@@ -8,7 +8,7 @@ import { during, except } from '../../motion/scripts.ts';
 import { front } from './places.ts';
 
 // biome-ignore format: a row for each limb
-const figure: Figure = {
+export const figure: Figure = {
   feet: [0, 249],
   neck: [0, 24],
   crown: [0, -90],
