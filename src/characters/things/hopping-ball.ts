@@ -55,7 +55,6 @@ const popping = (name: string, of: string, x: number, floor: number, own: number
 const pops: Art[] = [
   popping('Symbol36', 'Tween34', 0, 156.6, 156.6, ends('ballpopupSND')),
   popping('fefe', 'httytyz', -1.5, 151.15, 156.35, (g, self) => {
-    self.stop();
     g.stopSound(g.ballpopupSND);
     self.stopAt(0);
   }),

@@ -1,5 +1,6 @@
 /** The pop-up toy's pieces, and the ways that its ball flies. */
 import type { Art, Classes } from '../../library/game.ts';
+import { stops } from '../../library/scenery.ts';
 import { piece } from '../../library/stills.ts';
 import { type Key as Frame, oval, type Track } from '../../stage/index.ts';
 import { ends, heard, together } from '../motion/scripts.ts';
@@ -64,7 +65,7 @@ const flights: Art[] = [
     name: 'balla1copy_1', // to Matt
     frames: 12,
     layers: [{ of: 'ball_1', x: 2.3, y: -1.9, keys: { 10: { x: -358, y: -189, scale: 1.3, turn: -360 }, 11: { on: false } } }],
-    scripts: { 11: (_, self) => self.stop() },
+    scripts: { 11: stops },
   },
   {
     name: 'ballani1_1',
@@ -79,7 +80,7 @@ const flights: Art[] = [
         },
       },
     ],
-    scripts: { 0: (_, self) => self.stop() },
+    scripts: { 0: stops },
   },
 ];
 

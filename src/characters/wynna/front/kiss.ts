@@ -2,7 +2,7 @@
 
 import type { Classes } from '../../../library/game.ts';
 import { type Motion, spot } from '../../motion/act.ts';
-import { ends } from '../../motion/scripts.ts';
+import { ends, heard } from '../../motion/scripts.ts';
 import { act, mouth, stack } from './rig.ts';
 
 // biome-ignore format: a row for each part
@@ -37,10 +37,6 @@ export const kiss: Classes = [
       },
     },
     stack: [{ of: 'fddcopy', x: 30, y: 2, scale: 0.578, turn: 74, keys: { 0: { on: false }, 32: { on: true } } }, ...stack.standing],
-    scripts: {
-      10: g => void (g.kissSND = g.playSound('KissSound_Playden')),
-      41: g => g.stopSound(g.kissSND),
-      45: ends('kissSND'),
-    },
+    scripts: { ...heard('kissSND', 'KissSound_Playden', 10, 41), 45: ends('kissSND') },
   }),
 ];

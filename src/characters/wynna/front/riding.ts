@@ -6,7 +6,7 @@ import { also } from '../../../library/stills.ts';
 import type { Layer, Placed, Standing } from '../../../stage/index.ts';
 import { curve, figureClip, type Key, type Limbed, type Motion } from '../../motion/act.ts';
 import type { Figure } from '../../motion/figure.ts';
-import { during } from '../../motion/scripts.ts';
+import { during, heard } from '../../motion/scripts.ts';
 import { hushes } from '../../motion/states.ts';
 import { moodSounds } from '../states.ts';
 import { front } from './places.ts';
@@ -164,7 +164,7 @@ const rides: Classes = [
   hopping('vdfdfcopywelcome'),
   hopping('vdfdf', {
     0: g => void g.ballCount++,
-    23: g => void (g.hoppingballSND = g.playSound('HoppingBall_Playden')),
+    ...heard('hoppingballSND', 'HoppingBall_Playden', 23),
     37: (g, self) => {
       self.stop();
       g.stopSound(g.ballpopupSND);

@@ -1,6 +1,7 @@
 /** What she holds and sends off, seen from the front. */
 import type { Classes } from '../../../library/game.ts';
-import { poses } from '../../../library/stills.ts';
+import { stops } from '../../../library/scenery.ts';
+import { also, poses } from '../../../library/stills.ts';
 
 export const frontThings: Classes = [
   // the near half of the hoop before her, and the far one behind her
@@ -12,7 +13,7 @@ export const frontThings: Classes = [
       { states: { 0: [{ of: '_228a', x: -24.3, y: -33.8, scale: 0.162 }], 1: [{ of: '_229a', x: -13.3, y: -33.8, scale: 0.107 }] } },
     ],
   },
-  { name: 'bagmomcopy4', same: 'bagmomcopy' },
+  ...also('bagmomcopy', 'bagmomcopy4'),
   {
     name: 'fddcopy', // a kiss on its way
     layers: [
@@ -22,6 +23,6 @@ export const frontThings: Classes = [
         keys: { 0: { on: false }, 1: { on: true }, 11: { x: 280, y: -310, scale: 3.35, turn: -40, ease: 0.7 }, 14: { x: 349, y: -386, scale: 3.7, alpha: 0 } },
       },
     ],
-    scripts: { 14: (_, self) => self.stop() },
+    scripts: { 14: stops },
   },
 ];

@@ -4,7 +4,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { bubble } from '../../motion/bubble.ts';
-import { ends } from '../../motion/scripts.ts';
+import { ends, heard } from '../../motion/scripts.ts';
 import { act, type FrontAct, stack } from './rig.ts';
 
 const out = { arm: 68, elbow: 62, wrist: -30 };
@@ -60,10 +60,7 @@ export const waving: Classes = [
     hands: { far: { 0: 'rest', 11: 'wave', 34: 'rest' } },
     speaks: [18, 30],
     stack: waves(saying(3, 13, 29, { x: 148, y: 31 })),
-    scripts: {
-      18: g => void (g.hiSND = g.playSound('WynnaHi_Playden')),
-      43: ends('hiSND'),
-    },
+    scripts: { ...heard('hiSND', 'WynnaHi_Playden', 18), 43: ends('hiSND') },
   }),
   act({
     name: 'bodyBabybye',
@@ -75,9 +72,6 @@ export const waving: Classes = [
     speaks: [21, 42],
     wears: { farFore: 'hand1copy2', farArm: 'Babyhand01copy3', shod: 'Tween11copy2' },
     stack: waves(saying(4, 16, 42, { x: -112.8, y: 10, ky: 180 })),
-    scripts: {
-      21: g => void (g.byeSND = g.playSound('ByeSound_Playden')),
-      56: ends(),
-    },
+    scripts: { ...heard('byeSND', 'ByeSound_Playden', 21), 56: ends() },
   }),
 ];

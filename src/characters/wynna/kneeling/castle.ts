@@ -180,10 +180,7 @@ const hurray = kneel({
   pose: { mouth: { 6: mouth.open } },
   instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
   stack: [...kneeling, shouted('Hurrayq', 6, 20, 29)],
-  scripts: {
-    6: g => void (g.hurraySND = g.playSound('HurraySound_Playden')),
-    29: ends('hurraySND', 'mattclapSND'),
-  },
+  scripts: { ...heard('hurraySND', 'HurraySound_Playden', 6), 29: ends('hurraySND', 'mattclapSND') },
 });
 
 export const castleActs: Art[] = [...building, ready, hurray];

@@ -3,7 +3,7 @@
 import type { Art } from '../../../library/game.ts';
 import type { Key, Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
-import { during, ends, except, rounds } from '../../motion/scripts.ts';
+import { during, ends, except, heard, rounds } from '../../motion/scripts.ts';
 import { besideMatt, laughing } from './moods.ts';
 import { act, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
 
@@ -34,20 +34,14 @@ const thumbs: Art[] = [
     name: 'bodyBaby342thumbsupcopy',
     frames: 41,
     ...thumbsUp,
-    scripts: {
-      0: g => g.stopSound(g.superbSND),
-      14: g => void (g.superbSND = g.playSound('WynnaSuperb_Playden')),
-      40: ends('superbSND'),
-    },
+    scripts: { 0: g => g.stopSound(g.superbSND), ...heard('superbSND', 'WynnaSuperb_Playden', 14), 40: ends('superbSND') },
   }),
   act({
     name: 'bodyBaby342thumbsup',
     frames: 29,
     ...thumbsUp,
     ...besideMatt,
-    scripts: {
-      28: ends(),
-    },
+    scripts: { 28: ends() },
   }),
 ];
 
@@ -121,10 +115,7 @@ const snaps: Art[] = [
     ...snap,
     eyes: 'behind',
     stack: snapFirst(),
-    scripts: {
-      11: g => void (g.chutakiSND = g.playSound('ChutakiSound_Playden')),
-      22: ends('chutakiSND'),
-    },
+    scripts: { ...heard('chutakiSND', 'ChutakiSound_Playden', 11), 22: ends('chutakiSND') },
   }),
   act({ name: 'bodyBaby342fingerclapping', ...snap, stack: snapFirst(stack.jointed) }),
 ];

@@ -1,5 +1,6 @@
 /** Wynna while she is carried about, and riding in the car; and her eyes when she cries. */
 import type { Art } from '../../../library/game.ts';
+import { stops } from '../../../library/scenery.ts';
 import { type Drawn, oval, type Placed } from '../../../stage/index.ts';
 import { act, stack } from './rig.ts';
 
@@ -37,7 +38,7 @@ const carried: Art = {
       },
     },
   ],
-  scripts: { 0: (_, self) => self.stop() },
+  scripts: { 0: stops },
 };
 
 /** squeezed shut, with a gush of tears */

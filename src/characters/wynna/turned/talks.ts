@@ -75,9 +75,7 @@ export const talks: Art[] = [
         if (g.talkk) g.talkSND = g.playSound('TalkSound_Playden', true);
       },
       64: (g, self) => {
-        if (!g.talkk) return;
-        self.stop();
-        g.done(self);
+        if (g.talkk) ends()(g, self);
       },
     },
   }),

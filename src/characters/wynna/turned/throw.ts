@@ -1,6 +1,7 @@
 /** The pop-up toy at her side: she pulls its bar up with both hands, waits, and pushes it down, and its ball flies away. */
 
 import type { Art } from '../../../library/game.ts';
+import { stops } from '../../../library/scenery.ts';
 import type { Track } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { along, type Ride } from '../../motion/held.ts';
@@ -92,7 +93,7 @@ export const throws: Art[] = [
         const flight = ['wrong', 'right', 'matt'][g.launchCount - 1];
         if (flight) self.child('ball').stopAt(flight);
       },
-      42: (_, self) => self.stop(),
+      42: stops,
     },
   }),
 ];
