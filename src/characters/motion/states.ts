@@ -1,5 +1,5 @@
 /** A figure as the rooms hold it: a frame for each state, by its label, which shows one of the figure's loops or acts. */
-import type { Art, FrameScript, Game, Holder } from '../../library/game.ts';
+import type { Art, FrameScript, Holder } from '../../library/game.ts';
 import type { Key, Placed, Standing, Track } from '../../stage/index.ts';
 
 /** What a frame shows: nothing, where nobody is seen. */
@@ -28,16 +28,13 @@ interface States extends Pick<Art, 'name' | 'frames' | 'bounds'> {
   restless?: true;
 }
 
-export function hush(g: Game, sounds: readonly Holder[], keeps: Holder | readonly Holder[] = []): void {
-  for (const holder of sounds) if (![keeps].flat().includes(holder)) g.stopSound(g[holder]);
-}
-
-/** the same as a frame's script */
+/** Scripts that end these sounds, but for those that go on. */
 export const hushes =
   (sounds: readonly Holder[]) =>
-  (keeps?: Holder | readonly Holder[]): FrameScript =>
-  g =>
-    hush(g, sounds, keeps);
+  (keeps: Holder | readonly Holder[] = []): FrameScript =>
+  g => {
+    for (const holder of sounds) if (![keeps].flat().includes(holder)) g.stopSound(g[holder]);
+  };
 
 /** Off and on again with what the frames show; a track's own keys come first. */
 function where(shown: readonly boolean[], keys: Readonly<Record<number, Key>> = {}): Record<number, Key> {
@@ -46,12 +43,13 @@ function where(shown: readonly boolean[], keys: Readonly<Record<number, Key>> = 
 }
 
 export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }: States): Art {
+  const quiet = hushes(sounds);
   const entering = rows.flatMap(([, of, { keeps } = {}], frame): [number, FrameScript][] =>
-    of && sounds.length && keeps !== 'all' ? [[frame, g => hush(g, sounds, keeps)]] : [],
+    of && sounds.length && keeps !== 'all' ? [[frame, quiet(keeps)]] : [],
   );
   const first: FrameScript = (g, self) => {
     self.stop();
-    hush(g, sounds);
+    quiet()(g, self);
   };
   return {
     frames: rows.length,

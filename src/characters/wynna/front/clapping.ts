@@ -30,12 +30,10 @@ const claps = (name: string, more: Partial<FrontAct> = {}): Art =>
     stack: [...hands, 'body', ...stack.arms],
     ...more,
   });
-const thrice = { scripts: rounds('clapCount', 3, 10) };
 
 export const applause: Classes = [
-  claps('bodyBabyclapingcopy6', thrice),
-  ...also('bodyBabyclapingcopy6', 'bodyBabyclapingcopy2'),
-  claps('bodyBabyclapingcopy5', thrice),
+  claps('bodyBabyclapingcopy6', { scripts: rounds('clapCount', 3, 10) }),
+  ...also('bodyBabyclapingcopy6', 'bodyBabyclapingcopy2', 'bodyBabyclapingcopy5'),
   claps('bodyBabyclapingcopy3', { in: 'dress' }),
   claps('bodyBabyclapingcopy', { in: 'first' }),
   claps('bodyBabyclapingcopy4', { in: 'nursery', stack: [...hands, 'hungBag', 'body', ...stack.arms, 'hungStrap'] }),

@@ -1,6 +1,7 @@
 /** What she does once, or a counted number of times, before the story goes on: laughing, thumbs up, no, a snap, the jump. */
 
-import type { Art } from '../../../library/game.ts';
+import type { Art, Classes } from '../../../library/game.ts';
+import { also } from '../../../library/stills.ts';
 import type { Key, Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
 import { during, ends, except, heard, rounds } from '../../motion/scripts.ts';
@@ -8,9 +9,9 @@ import { besideMatt, laughing } from './moods.ts';
 import { act, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
 
 const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } satisfies Omit<TurnedAct, 'name'>;
-const laughs: Art[] = [
+const laughs: Classes = [
   act({ name: 'bodyBaby34laugh_1', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
-  act({ name: 'bodyBaby34laugh', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
+  ...also('bodyBaby34laugh_1', 'bodyBaby34laugh'),
   act({ name: 'bodyBaby34laughcopy', ...laugh, ...besideMatt, scripts: rounds('laughCount', 3, 12) }),
 ];
 
@@ -180,4 +181,4 @@ const jumps: Art[] = [
   }),
 ];
 
-export const acts: Art[] = [...laughs, ...thumbs, ...refusals, ...snaps, ...jumps];
+export const acts: Classes = [...laughs, ...thumbs, ...refusals, ...snaps, ...jumps];
