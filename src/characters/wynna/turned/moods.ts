@@ -82,6 +82,7 @@ const clapping: Motion = { keys: {
 const crying: Motion = { keys: {
   body: [[4, { stretch: 0.016 }]],
   head: [[0, { turn: 2 }], [4, { turn: 5, y: -2 }], [8, { turn: 2 }]],
+  mouth: [[0, { tall: 1.1, wide: 0.14 }], [4, { tall: 1.6, wide: 0.24 }], [8, { tall: 1.1, wide: 0.14 }]],
   near: [[0, { arm: 62, elbow: 46 }], [4, { arm: 70, elbow: 74 }], [8, { arm: 62, elbow: 46 }]],
   far: [[0, { arm: 58, elbow: 50 }], [4, { arm: 66, elbow: 78 }], [8, { arm: 58, elbow: 50 }]],
 } };
@@ -157,7 +158,8 @@ const loops: Art[] = [
     frames: 9,
     motion: crying,
     eyes: 'crying',
-    pose: { mouth: mouth.none, nearHand: 1, farHand: 1 },
+    pose: { mouth: mouth.unhappy },
+    instead: { nearHand: 'nearHold', farHand: 'farFist' },
     stack: stack.jointed,
   }),
   act({

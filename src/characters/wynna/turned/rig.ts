@@ -82,6 +82,7 @@ export const worn = {
 
   // hands that do something, each as large as its picture holds it
   farOpen: hand('far', 14, 1.58, -1.9, -2.4),
+  farFist: hand('far', 17, 1.61, -1.2, -4.7),
   farWave: hand('far', 6, 1.81, -4, -6.9),
   farPush: hand('far', 18, 1.69, -14, -7.3),
   farThumb: hand('far', 21, 1.95, -2, 0.7, 'lies'),
@@ -148,7 +149,7 @@ const looks = {
 } as const;
 
 /** her mouth's poses */
-export const mouth = { rest: 0, laugh: 1, none: 2, unhappy: 3, open: 5, no: 7 } as const;
+export const mouth = { rest: 0, laugh: 1, unhappy: 3, open: 5, no: 7 } as const;
 
 export interface TurnedAct extends Act<Worn> {
   eyes?: keyof typeof looks;
