@@ -2,6 +2,7 @@
 import type { Classes } from '../../library/game.ts';
 import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
 import { curve, type Key } from '../motion/act.ts';
+import { heard } from '../motion/scripts.ts';
 import { hushes } from '../motion/states.ts';
 import { about, shift } from '../motion/turns.ts';
 import { cut } from './parts.ts';
@@ -79,12 +80,7 @@ export const swing: Classes = [
     rows: hung.length,
     layers: hung.map((thing, row) => ({ ...thing, row })),
     moves: pendulum,
-    scripts: {
-      9: g => {
-        g.swingSND = g.playSound('SwingSound_Playden');
-      },
-      38: g => g.stopSound(g.swingSND),
-    },
+    scripts: heard('swingSND', 'SwingSound_Playden', 9, 38),
   },
   {
     name: 'swingani',
