@@ -26,7 +26,6 @@ export const farewell: Motion = {
   },
 };
 
-const [mouth, eyes, face, ...rest] = stacks.usual;
 /** Her child says goodbye to her, too: she waves back, hand on heart. */
 export const wavingBack: Classes = [
   act({
@@ -46,6 +45,6 @@ export const wavingBack: Classes = [
         far: [[0, right], [6, left], [12, right], [18, left], [23, right]],
       },
     },
-    stack: [mouth, eyes, face, ...rest.map(part => (part === 'farHand' ? openHand({}) : part))],
+    stack: stacks.usual.map(part => (part === 'farHand' ? openHand({}) : part)),
   }),
 ];
