@@ -3,9 +3,8 @@ import type { Classes } from '../../library/game.ts';
 import { mirrored } from '../../library/shared/hint.ts';
 import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
 import { during, ends, except } from '../motion/scripts.ts';
-import { seated as places } from './places.ts';
 import { poses as shown } from './rig.ts';
-import { act, bendingAct, first, poses, shadow, stacks } from './seated-rig.ts';
+import { act, bendingAct, first, poses, reaching, shadow, stacks } from './seated-rig.ts';
 
 /** where the room has the block on the floor; farther from us it is smaller */
 const onFloor = { x: -76.7, y: 224.1, scale: 1.203 };
@@ -48,7 +47,7 @@ const given: readonly Key<Course>[] = [
 ];
 const over = { lean: 11, stretch: 0.03 };
 // biome-ignore format: a row for each part
-const reaching: Motion = {
+const handing: Motion = {
   keys: {
     body: [[0, up.body], [8, { stretch: -0.03, lean: -3 }], [17, over], [20, over], [26, { stretch: 0.02, lean: -1 }], [29]],
     head: [[0, up.head], [7, { turn: 6, y: 2 }], [18, { turn: -4, x: 8, y: -1 }], [21, { turn: -2, x: 8 }], [27, { turn: 4, y: -2 }], [29]],
@@ -71,8 +70,6 @@ const toppling: Motion = {
 };
 const tower = { x: 150, y: 190, scale: 0.7 };
 
-const drawnUp: Limbed = { part: 'nearArm', of: 'matt_sit_arm1copy', ...places.parts.nearReach, keys: during(19, 29) };
-
 export const giving: Classes = [
   bendingAct({
     name: 'matt_normalcopy2',
@@ -89,11 +86,11 @@ export const giving: Classes = [
   bendingAct({
     name: 'matt_boxgive',
     frames: 30,
-    motion: reaching,
+    motion: handing,
     wears: { eyes: 'matt_eyewynnacopy' },
     pose: { nearHand: { 0: poses.hand.hold, 19: poses.hand.open, 25: poses.hand.rest }, mouth: shown.mouth.laugh },
     keys: { nearArm: except(19, 29) },
-    stack: first(['nearHand', held(given, 0, 19), 'nearFore', 'mouth', 'eyes', 'face', 'nearArm', drawnUp], stacks.bowing),
+    stack: first(['nearHand', held(given, 0, 19), 'nearFore', 'mouth', 'eyes', 'face', 'nearArm', reaching.near(19, 29)], stacks.bowing),
   }),
   // never seen: he knocks the castle over
   act({
@@ -106,7 +103,7 @@ export const giving: Classes = [
       { of: 'blockcopy', ...tower, mode: 'single', start: 4, keys: during(0, 22) },
       { of: 'blockcopy2', ...tower, mode: 'synched', loop: false, keys: { 0: { on: false }, 22: { on: true, start: 0 } } },
       ...(['nearHand', 'nearFore', 'nearArm', 'farHand', 'farFore', 'mouth', 'eyes', 'face', 'body'] as const),
-      { part: 'farArm', of: 'matt_sit_armcopy', ...places.parts.farReach, keys: during(0, 22) },
+      reaching.far(0, 22),
       'farArm',
       shadow,
     ],

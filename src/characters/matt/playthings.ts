@@ -37,18 +37,13 @@ const music: Art = {
 // ---------- the tower that he knocks over
 /** Where a block stands, how far it has turned on the way down, where it lands, how high it jumps once more, and when. */
 interface Block {
-  of: string;
   stands: Placed;
   turns: readonly [frame: number, turn: number];
   lands: readonly [frame: number, x: number, y: number];
   jumps: readonly [frame: number, up: number];
   rests: number;
 }
-const block = (of: string, x: number, y: number, fall: Pick<Block, 'turns' | 'lands' | 'jumps' | 'rests'>): Block => ({
-  of,
-  stands: { of, x, y, ...mirrored },
-  ...fall,
-});
+const block = (of: string, x: number, y: number, fall: Omit<Block, 'stands'>): Block => ({ stands: { of, x, y, ...mirrored }, ...fall });
 const red = block('block1_1', 0, -199, { turns: [3, 56.3], lands: [7, -178, -20], jumps: [10, 10], rests: 13 });
 const blue = block('block2_1', 0, -127, { turns: [4, 64.3], lands: [7, -6, -24], jumps: [9, 20.1], rests: 13 });
 const yellow = block('block4_1', 50, -46, { turns: [4, -54], lands: [8, -15, -46], jumps: [11, 13.4], rests: 14 });
