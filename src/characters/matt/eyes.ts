@@ -69,17 +69,7 @@ function sinking(brow: Placed, by: Shift): Layer {
 }
 /** open, shut on frames 7 to 9, open again */
 function blinking(name: string, look: Look = {}): Art {
-  const {
-    gaze = still,
-    twitch,
-    pupils = 'Symbol16',
-    brows = calm,
-    frown = [
-      [3.3, 0.9],
-      [2.3, 0.4],
-    ],
-    tears = [],
-  } = look;
+  const { gaze = still, twitch, pupils = 'Symbol16', brows = calm, frown = gentle, tears = [] } = look;
   const looking: Placed = { ...moved({ of: pupils }, gaze), mask: { 0: openings } };
   const lids = { of: look.lowerLids ?? 'Symbol22' };
   const twitching: States['states'] = twitch ? { 4: [{ same: looking, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};

@@ -1,5 +1,6 @@
 /** Matt on the floor, at table and on the horse, as the rooms hold him. */
 import type { Classes, Holder } from '../../library/game.ts';
+import type { Standing } from '../../stage/index.ts';
 import { together } from '../motion/scripts.ts';
 import { type State, states } from '../motion/states.ts';
 import { rocker, rocksOut } from './riding.ts';
@@ -9,8 +10,7 @@ import { moodSounds } from './states.ts';
 const sounds: readonly Holder[] = [...moodSounds, 'mattsobbingSND'];
 const sobs = { keeps: ['mattsobSND', 'mattsobbingSND'] } as const;
 
-type Rooms = Parameters<typeof states>[0];
-const inRoom = ({ at = {}, ...art }: Omit<Rooms, 'at' | 'sounds'> & Partial<Pick<Rooms, 'at'>>) => states({ at, sounds, ...art });
+const inRoom = (art: Omit<Parameters<typeof states>[0], 'at' | 'sounds'> & { at?: Standing }) => states({ at: {}, sounds, ...art });
 const whole = { name: 'mhit', x: -5, y: 22, sx: 1.95, sy: 3.1 };
 const moods: readonly State[] = [
   ['normal', 'matt_normal'],
