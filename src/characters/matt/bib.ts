@@ -67,15 +67,7 @@ const kicking: Motion = { keys: {
   nearLeg: [[7, { elbow: 14, wrist: 10 }]],
   farLeg: [[7, { elbow: -8.4 }]],
 } };
-const crying = (name: string, body: string) =>
-  bendingAct({
-    name,
-    frames: 15,
-    motion: kicking,
-    wears: { eyes: 'matt_eyecray', body },
-    pose: { nearHand: 0, farHand: 0, nearFore: 0, farFore: 0, mouth: 1 },
-    stack: stacks.crying,
-  });
+const crying = { frames: 15, motion: kicking, wears: { eyes: 'matt_eyecray' }, pose: { mouth: 1 } };
 
 const inBib = (clip: Parameters<typeof bendingAct>[0]) => bendingAct({ stack: stacks.bib, ...clip, wears: { body: 'matt_sit_dresscopy3', ...clip.wears } });
 const { laugh } = shown.mouth;
@@ -85,8 +77,8 @@ export const inBibs: Classes = [
   inBib({ name: 'matt_normalbibdirty', frames: 23, motion: smacking, stack: first([mash], stacks.bib) }),
   inBib({ name: 'matt_happybib', frames: 15, motion: laughing, pose: { mouth: laugh } }),
   inBib({ name: 'matt_clapbib', frames: 15, motion: clapping, pose: { nearHand: poses.hand.clap, farHand: poses.hand.clap, mouth: laugh } }),
-  crying('matt_cry', 'matt_sit_dress'),
-  crying('matt_crybib', 'matt_sit_dresscopy'),
+  bendingAct({ name: 'matt_cry', ...crying }),
+  inBib({ name: 'matt_crybib', ...crying }),
   bendingAct({
     name: 'matt_normalbibdrink',
     frames: 23,
