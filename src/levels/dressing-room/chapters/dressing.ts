@@ -75,14 +75,12 @@ export const dressing: Chapter = {
     },
     'matt no': g => {
       g.scene('wynna').stopAt('normaldress');
-      g.responseTime = 0;
       g.showHint('h_newdress');
       g.scene('matt').stopAt('sobbing');
     },
     'wynna laughdress': g => {
       g.stopSound(g.mattLaughSND);
       g.showHint('h_socks');
-      g.responseTime = 0;
       cue(g, { matt: 'withdress', wynna: 'normaldress' });
     },
     'matt lookdown': g => g.scene('matt').stopAt('kiss'),
@@ -92,7 +90,6 @@ export const dressing: Chapter = {
     'wynna thanks': g => {
       g.showHint('h_shoes');
       g.open('shoes');
-      g.responseTime = 0;
       g.scene('wynna').stopAt('normaldress');
     },
   },

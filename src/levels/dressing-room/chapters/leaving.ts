@@ -62,12 +62,10 @@ export const leaving: Chapter = {
     },
     'mom comein': g => {
       g.showMHint('h_matt');
-      g.charresponseTime = 0;
       g.scene('mom').stopAt('normal');
     },
     'wynna bagtalk': g => {
       g.showHint('h_bag');
-      g.responseTime = 0;
       g.scene('wynna').stopAt('normalshoes');
     },
     'mom goodgirl': g => cue(g, { wynna: 'happy', mom: 'laugh' }),

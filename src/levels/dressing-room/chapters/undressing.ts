@@ -52,7 +52,6 @@ export const undressing: Chapter = {
       g.scene('dustbin').stopAt(0);
       g.scene('dustbin.lid').playFrom(1);
       g.showHint('h_smalldoor');
-      g.responseTime = 0;
       g.open('smalldoor');
     },
   },

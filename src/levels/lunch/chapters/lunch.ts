@@ -10,7 +10,6 @@ export function lay(g: Game): void {
   g.scene('fries1').visible = g.scene('bowl1').visible = false;
   g.open(...names);
   g.currentBaby = g.scene('wynna2');
-  g.responseTime = 0;
   g.currentChar = g.scene('caretaker3');
   g.setHintPos(560, 200);
   g.showHint('h_fries');

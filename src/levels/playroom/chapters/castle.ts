@@ -89,7 +89,6 @@ export const castle: Chapter = {
     'wynna5 think': g => g.scene('wynna5').stopAt('fingerclap'),
     'wynna5 fingerclap': g => {
       g.showHint('h_green');
-      g.responseTime = 0;
       g.scene('wynna5').stopAt('normal');
     },
     'wynna5 dropgreen': g => {
