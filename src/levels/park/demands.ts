@@ -16,9 +16,9 @@ export const demands = {
   },
   carried: [
     { what: 'Dobject', asks: 'hint h_pippop', seen: true, hand: 1, opens: 'droppip' },
-    { what: 'Dmatt', asks: 'mhint h_swing', hand: 3 },
-    { what: 'Dbaby', asks: 'hint h_askmatt', hand: 4 },
-    { what: 'Dmatt', asks: 'mhint h_stroller', hand: 5 },
+    { what: 'Dmatt', asks: 'mhint h_swing', hand: 3, opens: 'dropmatt2' },
+    { what: 'Dbaby', asks: 'hint h_askmatt', hand: 4, opens: 'dropwynna2' },
+    { what: 'Dmatt', asks: 'mhint h_stroller', hand: 5, opens: 'dropmatt1' },
   ],
   patience: [
     wynna(),

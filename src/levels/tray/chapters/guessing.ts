@@ -1,8 +1,8 @@
 /** What is missing? Ethan knows it first, then Wynna; and then Ethan only thinks that he does. */
-import { cue, springsUp } from '../../../library/cue.ts';
+import { cue, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
-import { type Chapter, type Drop, inChapters, type Pick } from '../../../library/level.ts';
-import { aside, toyNames, toys } from '../toys.ts';
+import { type Chapter, inChapters, type Pick } from '../../../library/level.ts';
+import { aside, type Toy, toyNames, toys } from '../toys.ts';
 
 export const wonders = ['wonder_1', 'wonder_2'] as const;
 /** Ava and Matt have seen it. From round to round it is harder for them not to tell. */
@@ -87,23 +87,15 @@ function askBack(g: Game): void {
   g.open(aside(g.selectedToy));
   cue(g, { caretaker1: 'normal', ethan1: 'normal', ava1: 'normal', matt1: 'normal', wynna1: 'normal' });
 }
-const back = toyNames.map(toy => {
-  const pick: Pick = { asks: `chint ${toy}`, take: toys[toy].held, from: aside(toy), does: g => g.open('droptray') };
-  const drop: Drop = {
-    asks: `chint ${toy}`,
-    on: 'droptray',
-    lands: 'tray1',
-    does: g => {
-      g.shut('droptray');
-      cue(g, { tray1: 0, caretaker1: 'normal' });
-      g.showCHint('h_askwynna');
-    },
-  };
-  return { toy, pick, drop };
-});
+const taken = (toy: Toy): Pick => ({ asks: `chint ${toy}`, take: toys[toy].held, from: aside(toy) });
+const returned = (toy: Toy) =>
+  setDown(`chint ${toy}`, 'droptray', 'tray1', g => {
+    cue(g, { tray1: 0, caretaker1: 'normal' });
+    g.showCHint('h_askwynna');
+  });
 const putBack: Chapter = {
-  picks: Object.fromEntries(back.map(({ toy, pick }) => [aside(toy), [pick]])),
-  drops: Object.fromEntries(back.map(({ toy, drop }) => [toys[toy].held, [drop]])),
+  picks: Object.fromEntries(toyNames.map(toy => [aside(toy), [taken(toy)]])),
+  drops: Object.fromEntries(toyNames.map(toy => [toys[toy].held, [returned(toy)]])),
   after: {
     'matt1 clap': askBack,
     'wynna1 yeah': g => {

@@ -1,33 +1,16 @@
 /** Somebody is at the door, and it is Mom. */
-import { cue, springsUp } from '../../../library/cue.ts';
+import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
 
 export const home: Chapter = {
   picks: {
-    mom1: [
-      {
-        asks: 'momhint h_askwynna',
-        take: 'Dmom',
-        quiet: true,
-        does: g => {
-          g.scene('momhint').visible = false;
-          g.hide('mom1');
-          g.open('dropmom2');
-        },
-      },
-    ],
+    mom1: [lifted('momhint h_askwynna', 'Dmom', g => g.hide('mom1'))],
   },
   drops: {
     Dmom: [
-      {
-        asks: 'momhint h_askwynna',
-        on: 'dropmom2',
-        lands: 'mom2',
-        does: g => {
-          g.shut('dropmom2');
-          cue(g, { mom2: 'normal1', matt1: 'laugh', ethan1: 'clap', ava1: 'normal', caretaker1: 'lookwynna', wynna1: 'enjoytalk' });
-        },
-      },
+      setDown('momhint h_askwynna', 'dropmom2', 'mom2', g =>
+        cue(g, { mom2: 'normal1', matt1: 'laugh', ethan1: 'clap', ava1: 'normal', caretaker1: 'lookwynna', wynna1: 'enjoytalk' }),
+      ),
     ],
   },
   after: {

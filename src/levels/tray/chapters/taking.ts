@@ -1,5 +1,5 @@
 /** The tray is brought, Wynna and Ethan shut their eyes, and a toy vanishes: only the player, Matt and Ava see which. */
-import { cue } from '../../../library/cue.ts';
+import { cue, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import { type Chapter, inChapters, type Pick } from '../../../library/level.ts';
 import { aside, glow, toyNames } from '../toys.ts';
@@ -7,17 +7,7 @@ import { aside, glow, toyNames } from '../toys.ts';
 const rules: Chapter = {
   picks: { tray: [{ asks: 'chint h_tray', take: 'Dtray', from: 'tray' }] },
   drops: {
-    Dtray: [
-      {
-        asks: 'chint h_tray',
-        on: 'droptray',
-        lands: 'tray1',
-        does: g => {
-          g.shut('droptray');
-          cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' });
-        },
-      },
-    ],
+    Dtray: [setDown('chint h_tray', 'droptray', 'tray1', g => cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' }))],
   },
   after: {
     'caretaker1 removetalk': g => cue(g, { wynna1: 'ok', ethan1: 'ok', caretaker1: 'lookwynna' }),
