@@ -29,7 +29,6 @@ export const dressing: Chapter = {
     Dnappy: onMatt('hint h_nappy', g => {
       cue(g, { wynna: 'normaldress', matt: 'withnappy' });
       g.showHint('h_mattdress');
-      g.open('hitmattdress');
     }),
     Dmattdress1: onMatt('hint h_mattdress', g => {
       g.shut('hitmattdress');
@@ -89,7 +88,6 @@ export const dressing: Chapter = {
     },
     'wynna thanks': g => {
       g.showHint('h_shoes');
-      g.open('shoes');
       g.scene('wynna').stopAt('normaldress');
     },
   },

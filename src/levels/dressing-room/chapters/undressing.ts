@@ -17,7 +17,6 @@ export const undressing: Chapter = {
           g.cupboardopenSND = g.playSound('CupboardOpen_Playden');
           cue(g, { smalldoor: 1, wynna: 'normaldress' });
           g.showHint('h_nappy');
-          g.open('hitnappy');
           g.shut('smalldoor');
         },
       },

@@ -34,7 +34,7 @@ export const prize: Chapter = {
   after: {
     'wynna1 hurray': g => {
       g.showCHint('h_askrewardoctopus');
-      g.open('trayoctopus1', 'droptray');
+      g.open('trayoctopus1');
       cue(g, { caretaker1: 'normal', ethan1: 'normal', matt1: 'normal', ava1: 'normal', wynna1: 'normal' });
     },
     'caretaker1 givereward': g => {
