@@ -1,28 +1,20 @@
 /** Clothes of the dressing room: one picture each, where it is worn, hung and carried. */
-import type { Art, Classes, FrameScript } from '../../library/game.ts';
-import { pad, shadow, stops } from '../../library/scenery.ts';
+import type { Art, Classes } from '../../library/game.ts';
+import { pad, shadow, stops, taken, waits } from '../../library/scenery.ts';
 import { piece, placed } from '../../library/stills.ts';
 import type { Thing } from '../../stage/index.ts';
 
-/** pressed as one piece, or only in its parts */
-export const pressed =
-  (whole: boolean, parts = !whole, name?: string): FrameScript =>
-  (_, self) => {
-    self.stop();
-    if (name) self.name = name;
-    self.mouseEnabled = whole;
-    self.mouseChildren = parts;
-  };
-const taken = (name: string, shown: Thing[], called?: string, always: Thing[] = []): Art => ({
+/** there until it is taken */
+const garment = (name: string, shown: Thing[], ...always: Thing[]): Art => ({
   name,
   layers: [...always, { states: { 0: shown, 1: [] } }],
-  scripts: { 0: pressed(true, false, called), 1: pressed(false) },
+  scripts: { 0: waits, 1: taken },
 });
 const dresses: Classes = [
-  taken('bluecopy', [placed(['_139a', -47.3, -32.5, 0.293])]),
-  taken('yellowdress', [placed(['_140a', -46, -30, 0.242])]),
-  taken('pinkdress', [placed(['_136a', -47.6, -32.8, 0.275])], 'drag_reddress'),
-  taken('pinkdresscopy', [placed(['_137a', -51.8, -41.2, 0.29])], 'drag_pinkdress'),
+  garment('bluecopy', [placed(['_139a', -47.3, -32.5, 0.293])]),
+  garment('yellowdress', [placed(['_140a', -46, -30, 0.242])]),
+  garment('pinkdress', [placed(['_136a', -47.6, -32.8, 0.275])]),
+  garment('pinkdresscopy', [placed(['_137a', -51.8, -41.2, 0.29])]),
   {
     name: 'swimdress01copy5', // Wynna's old one flies off her and falls over the bench
     layers: [
@@ -64,8 +56,8 @@ const wide = pad(-50, -30, 100, 62);
 const shoes: Classes = [
   ...piece('dsdsds', '_147a', -30.8, -16.2, 0.17),
   ...piece('fdfdhhh', '_148a', -42.6, -13.4, 0.144),
-  taken('dsdsd', [shadow(0, 13, 0.2, 0.16), { of: 'dsdsds' }], undefined, [wide]),
-  taken('fdfdfhh', [shadow(0, 11, 0.2, 0.08), placed(['_163a', -42, -7, 0.27]), { of: 'fdfdhhh' }], undefined, [wide]),
+  garment('dsdsd', [shadow(0, 13, 0.2, 0.16), { of: 'dsdsds' }], wide),
+  garment('fdfdfhh', [shadow(0, 11, 0.2, 0.08), placed(['_163a', -42, -7, 0.27]), { of: 'fdfdhhh' }], wide),
 ];
 
 export const clothes: Classes = [...dresses, ...carried, ...shoes];

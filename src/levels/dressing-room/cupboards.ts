@@ -1,9 +1,8 @@
 /** The wardrobe with the board of dresses that grows out of it, and the small cupboard. */
 import type { Art, Classes } from '../../library/game.ts';
-import { shadow, stops } from '../../library/scenery.ts';
-import { piece, placed } from '../../library/stills.ts';
+import { shadow, stops, taken } from '../../library/scenery.ts';
+import { also, piece, placed } from '../../library/stills.ts';
 import type { Placed, Thing, Track } from '../../stage/index.ts';
-import { pressed } from './clothes.ts';
 import { doors } from './doors.ts';
 
 /** each hangs squeezed between its neighbours */
@@ -40,7 +39,7 @@ const wardrobe: Art = {
     },
     shadow(4, 146, 0.56, 0.22),
   ],
-  scripts: { 0: pressed(false, false), 1: pressed(false) },
+  scripts: { 0: taken },
 };
 
 const board = placed(['_240a', -218.2, -80.9, 0.658]);
@@ -204,14 +203,4 @@ const rails = [
   garments('shirtcopy4', true, false),
 ];
 
-export const cupboards: Classes = [
-  ...wardrobeDoors,
-  wardrobe,
-  ...panels,
-  popup,
-  ...shelf,
-  ...rails,
-  { name: 'shirt', same: 'shirtcopy' },
-  ...cupboardDoors,
-  cupboard,
-];
+export const cupboards: Classes = [...wardrobeDoors, wardrobe, ...panels, popup, ...shelf, ...rails, ...also('shirtcopy', 'shirt'), ...cupboardDoors, cupboard];

@@ -1,6 +1,6 @@
 /** Doors with two leaves: they swing open and fall shut. While somebody wants them opened, they do it a little by themselves, and let see what is inside. */
 import type { Classes, Game } from '../../library/game.ts';
-import { stops } from '../../library/scenery.ts';
+import { back, stops } from '../../library/scenery.ts';
 import { type Key, type Placed, rect, type Thing, type Track } from '../../stage/index.ts';
 
 /** its picture, and the edge about which it turns */
@@ -35,7 +35,7 @@ export const doors = ({ name, shut, open, inside, frame }: Doors): Classes => [
       ...shut.map(leaf => turning(leaf, { ...(leaf.stays ? { 0: [1] } : peeping), ...falling })),
       { of: `${name}Inside`, mask: { 0: rect(...frame) }, keys: { 0: { on: false }, 1: { on: true }, [REST]: { on: false }, [FALLS]: { on: true } } },
     ],
-    scripts: { 0: stops, [FALLS - 1]: (_, self) => self.playFrom(1), [FALLS + 8]: (_, self) => self.stopAt(0) },
+    scripts: { 0: stops, [FALLS - 1]: (_, self) => self.playFrom(1), [FALLS + 8]: back },
   },
   {
     name: `${name}Open`,

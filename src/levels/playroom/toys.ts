@@ -1,11 +1,10 @@
 /** The toys that may be played with at any time. Each waits on frame 0, has an act of its own when it is tapped, and comes back to its place. */
-import { ends, heard } from '../../characters/motion/scripts.ts';
-import type { Classes, FrameScript } from '../../library/game.ts';
-import { pad, taken, waits } from '../../library/scenery.ts';
+import { ends, heard, together } from '../../characters/motion/scripts.ts';
+import type { Classes } from '../../library/game.ts';
+import { back, pad, taken, waits } from '../../library/scenery.ts';
 import { also, piece } from '../../library/stills.ts';
 import type { Drawn, Key, Placed, Thing, Track } from '../../stage/index.ts';
 
-const back: FrameScript = (_, self) => self.stopAt(0);
 /** It springs from a toy, flies up and is gone: a heart, a note, a petal. */
 const flies = (thing: Thing & { x: number; y: number }, from: number, until: number, dx: number, dy: number, turn = 0): Track => {
   const { x, y, scale = 1 } = thing;
@@ -101,14 +100,7 @@ const decorations: Classes = [
         keys: { 2: { sy: 0.8 }, 6: { kx: 12, sy: 1.15, ease: 1 }, 9: { kx: -9, sy: 1 }, 12: { kx: 4 }, 14: { kx: 0 } },
       },
     ],
-    scripts: {
-      0: waits,
-      ...heard('potSND', 'PotSound_Playden', 1),
-      14: (g, self) => {
-        g.stopSound(g.potSND);
-        self.stopAt(0);
-      },
-    },
+    scripts: together({ 0: waits }, heard('potSND', 'PotSound_Playden', 1, 14), { 14: back }),
   },
 
   ...piece('dwewe dwewecopy', '_460a', -18.1, -33.2, 0.23),
