@@ -14,16 +14,7 @@ export const dressing: Chapter = {
       { asks: 'hint h_mattdress', take: 'Dmattdress1', does: g => g.scene('smalldoor').stopAt(3) },
       { asks: 'hint h_newdress', take: 'Dnewdress', does: g => g.scene('smalldoor').stopAt(4) },
     ],
-    hitmshoes: [
-      {
-        asks: 'hint h_mattshoes',
-        take: 'Dmattshoes1',
-        does: g => {
-          g.scene('mattshoes1').visible = false;
-          g.shut('hitmshoes');
-        },
-      },
-    ],
+    hitmshoes: [{ asks: 'hint h_mattshoes', take: 'Dmattshoes1', from: 'mattshoes1', does: g => g.shut('hitmshoes') }],
   },
   drops: {
     Dnappy: onMatt('hint h_nappy', g => {
@@ -83,9 +74,7 @@ export const dressing: Chapter = {
       cue(g, { matt: 'withdress', wynna: 'normaldress' });
     },
     'matt lookdown': g => g.scene('matt').stopAt('kiss'),
-    'matt kiss': g => {
-      cue(g, { wynna: 'thanks', matt: 'withdress' });
-    },
+    'matt kiss': g => cue(g, { wynna: 'thanks', matt: 'withdress' }),
     'wynna thanks': g => {
       g.showHint('h_shoes');
       g.scene('wynna').stopAt('normaldress');

@@ -61,9 +61,7 @@ export const herDress: Chapter = {
       g.mattniceSND = g.playSound('MattNice_Playden');
       cue(g, { matt: 'nice', wynna: 'lookmatt' });
     },
-    'matt nice': g => {
-      cue(g, { wynna: 'kiss', matt: 'normal' });
-    },
+    'matt nice': g => cue(g, { wynna: 'kiss', matt: 'normal' }),
     'wynna kiss': g => {
       g.showHint('h_removedress');
       g.scene('wynna').stopAt('normaldress');

@@ -4,15 +4,7 @@ import type { Chapter } from '../../../library/level.ts';
 
 export const leaving: Chapter = {
   picks: {
-    shoes: [
-      {
-        asks: 'hint h_shoes',
-        take: 'Dshoes',
-        does: g => {
-          g.scene('shoes').visible = false;
-        },
-      },
-    ],
+    shoes: [{ asks: 'hint h_shoes', take: 'Dshoes', from: 'shoes' }],
     mhit: [{ asks: 'mhint h_matt', take: 'Dmatt1', quiet: true, does: g => g.scene('matt').stopAt('blank') }],
     mom: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('mom').stopAt('nobag') }],
   },
@@ -32,9 +24,7 @@ export const leaving: Chapter = {
         asks: 'mhint h_matt',
         on: 'mom.momhit',
         lands: 'mom',
-        does: g => {
-          cue(g, { mom: 'withmatt', wynna: 'bagtalk' });
-        },
+        does: g => cue(g, { mom: 'withmatt', wynna: 'bagtalk' }),
       },
     ],
     Dbag: [
@@ -42,9 +32,7 @@ export const leaving: Chapter = {
         asks: 'hint h_bag',
         on: 'wynna.wynnahit',
         lands: 'wynna',
-        does: g => {
-          cue(g, { wynna: 'lookmom', mom: 'goodgirl' });
-        },
+        does: g => cue(g, { wynna: 'lookmom', mom: 'goodgirl' }),
       },
     ],
   },
