@@ -54,8 +54,10 @@ async function drawSheet(list: string) {
   console.log(`${options.out}: ${views.length + own.length} pictures`);
 }
 
-/** Only the outermost pixel may be touched, unless the ends are tucked away. */
-function overrun(name: string, { tucked }: Picture, { over }: Rendered) {
+/** Something must be seen. Only the outermost pixel may be touched, unless the ends are tucked away. */
+function check(name: string, { tucked }: Picture, { over, outline }: Rendered) {
+  // an outline begins with what is free; a run that goes on is 255
+  if (outline.subarray(0, -1).every(run => run === 255)) faults.push(`${name} shows nothing`);
   const sides = ['left', 'top', 'right', 'bottom'].flatMap((side, i) => (over[i] > 1 ? [`${over[i]}${over[i] >= 24 ? ' or more' : ''} px ${side}`] : []));
   if (sides.length && !tucked) faults.push(`${name} runs over its box: ${sides.join(', ')}`);
 }
@@ -73,7 +75,7 @@ async function renderAll(list?: string) {
   await each(jobs, 16, async ([name, picture, place]) => {
     const made = await render(picture, place.endsWith('.jpg') ? 'jpg' : 'png', place.startsWith('images/') ? finenessOf(name) : 1);
     await show(made.file, `www/${place}`);
-    overrun(pictures.has(name as PictureId) ? `${name} (art/${pictures.get(name as PictureId)!.file}.ts)` : name, picture, made);
+    check(pictures.has(name as PictureId) ? `${name} (art/${pictures.get(name as PictureId)!.file}.ts)` : name, picture, made);
     outlines.set(name, made.outline);
     bytes += made.bytes;
     done++;

@@ -4,19 +4,20 @@ import { corner, place, under } from '../../workshop/matrix';
 import type { Pictures } from '../../workshop/picture';
 import { type Arm, figure, handOf } from './front-figure';
 
-// ---------- she holds the edge of the page; her eyes blink over the picture, and her hand lies in one of its own as well
+// ---------- she shows the page; her eyes blink over the picture, and her hand lies in one of its own as well
 const besidePage = place({ x: 99.5, y: 298.9, sx: 0.513, sy: 0.502, rot: -3, rx: 4.3, ry: -56.9 });
-const holding = {
+const showing = {
   joints: [
     [42, 47.3],
-    [68, 81],
-    [78, 60],
+    [70, 77.7],
+    [100, 66],
   ],
-  hand: 'grip',
+  hand: 'open',
+  turn: -30,
   size: 0.9,
 } as const satisfies Arm;
 
 export const pictures: Pictures = {
-  Wynna125: cut('Wynna125', under(besidePage, figure({ blind: true, far: holding })), corner({ x: 28.5, y: 228.2, scale: 0.523 })),
-  Hand125: cut('Hand125', under(besidePage, handOf(1, holding)), corner({ x: 149.6, y: 346.2, scale: 0.128 }), true),
+  Wynna125: cut('Wynna125', under(besidePage, figure({ blind: true, far: showing })), corner({ x: 28.5, y: 228.2, scale: 0.523 })),
+  Hand125: cut('Hand125', under(besidePage, handOf(1, showing)), corner({ x: 149.6, y: 346.2, scale: 0.128 }), true),
 };
