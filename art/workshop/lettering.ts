@@ -46,52 +46,6 @@ export function label(
   return fill(outline(text, x - textWidth(text, size, face) * anchor, y, size, face), colour);
 }
 
-/** breaks a text into lines no wider than the room */
-export function wrapped(text: string, room: number, size: number, face: Face = 'reading') {
-  const lines: string[] = [];
-  for (const word of text.split(' ')) {
-    const longer = lines.length ? `${lines.at(-1)} ${word}` : word;
-    if (lines.length && textWidth(longer, size, face) <= room) lines[lines.length - 1] = longer;
-    else lines.push(word);
-  }
-  return lines;
-}
-
-export interface Paragraph {
-  /** left edge and first baseline */
-  x: number;
-  y: number;
-  width: number;
-  size: number;
-  colour: Paint;
-  /** from baseline to baseline */
-  leading?: number;
-  face?: Face;
-  /** 'both' sets the lines to both edges; the last one runs free */
-  align?: 'both' | 'left' | 'middle';
-  /** how much the letters are drawn in, so that given lines hold */
-  narrow?: number;
-}
-/** A text that is broken to the width, or given lines that are kept. */
-export function paragraph(text: string | readonly string[], how: Paragraph) {
-  const { x, y, width, size, colour, leading = size * 1.35, face = 'reading', align = 'both', narrow = 1 } = how;
-  const wide = (word: string) => textWidth(word, size, face) * narrow;
-  const lines = typeof text === 'string' ? wrapped(text, width / narrow, size, face) : text;
-  const set = lines.map((line, row) => {
-    const words = line.split(' ');
-    const room = width - words.reduce((sum, word) => sum + wide(word), 0);
-    const spread = align === 'both' && row < lines.length - 1 && words.length > 1;
-    const gap = spread ? room / (words.length - 1) : wide(' ');
-    let at = align === 'middle' ? x + (room - gap * (words.length - 1)) / 2 : x;
-    return words.map(word => {
-      const placed = group(`translate(${at.toFixed(2)} ${(y + row * leading).toFixed(2)}) scale(${narrow} 1)`, fill(outline(word, 0, 0, size, face), colour));
-      at += wide(word) + gap;
-      return placed;
-    });
-  });
-  return set.flat().join('');
-}
-
 // Titles: every letter stands for itself, all rims lie below all letters, so that they run together.
 const glazes = {
   sun: ['#FFEB9C', '#FFCB45', '#F5A42B'],

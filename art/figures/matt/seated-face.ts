@@ -1,8 +1,7 @@
 /** Matt's head from the front, his mouth at 0, 0; and what moves in his face, each piece about its own middle. */
 import { blob, brush, mirrored, oval, type Point, points } from '../../workshop/curve';
-import { brow } from '../../workshop/faces';
 import { clip, crescent, fill, form, glow, linear, moved, stroke } from '../../workshop/paint';
-import { face, hairs, irises, skins } from '../../workshop/palette';
+import { face, irises, skins } from '../../workshop/palette';
 import { matt, skin } from './look';
 
 const { crease, strand } = matt;
@@ -78,15 +77,7 @@ export const eye = {
     fill(brush([-23, 2, 2.4], [-13, 11, 6], [1, 14, 7], [14, 10, 5.6], [22, 1, 2.2]), face.lash) +
     crease([-12, -8, 0.8], [1, -11, 2.4], [13, -8, 0.8]),
   lowerLid: moved(0, 21.4, crease([-10, 0, 0.8], [2, 2.4, 2.4], [13, -0.6, 0.8])),
-  brow: moved(
-    -1.5,
-    -39.5,
-    brow(hairs.copper.strand, [
-      [-13, 3.4, 2.4],
-      [-1, -3, 6.6],
-      [13, 1, 2.4],
-    ]),
-  ),
+  brow: moved(-1.5, -39.5, matt.darkStrand([-13, 3.4, 2.4], [-1, -3, 6.6], [13, 1, 2.4])),
 };
 const tooth = (side: number) => fill(blob([side * 6.4, -16], [side * 0.6, -17], [side * 0.6, -9], [side * 6, -8.4]), '#fff');
 export const yawn = form(blob([-15, -2], [-10, -13], [0, -16], [10, -13], [15, -2], [11, 12], [0, 17], [-11, 12]), {

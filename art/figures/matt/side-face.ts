@@ -1,11 +1,11 @@
 /** Matt's head from the side, facing right, his mouth near 0, 0; and what moves in his face, each piece about its own middle. */
-import { blob, brush, oval, points, type touches } from '../../workshop/curve';
-import { brow, mouths as childMouths } from '../../workshop/faces';
+import { blob, brush, oval, points } from '../../workshop/curve';
 import { clip, crescent, fill, form, glow, group, linear, moved, stroke } from '../../workshop/paint';
-import { face, hairs, irises, skins } from '../../workshop/palette';
+import { face, irises, skins } from '../../workshop/palette';
 import { matt, skin } from './look';
+import { mouths as childMouths } from './mouths';
 
-const { crease, strand } = matt;
+const { crease, strand, darkStrand } = matt;
 const skull = blob(
   [4, -158],
   [60, -146],
@@ -28,7 +28,7 @@ const cap = blob([88, -84, 'c'], [94, -112], [70, -150], [8, -170], [-56, -160],
 const cheeks = glow(-30, -6, 30, 21, skins.family.cheek, 0.5) + glow(78, -8, 20, 19, skins.family.cheek, 0.5);
 const locks = [
   matt.shine([-70, -126, 1], [-44, -150, 8], [-4, -160, 8], [30, -155, 1]),
-  matt.darkStrand([34, -128, 1], [34, -148, 3.4], [22, -164, 0.8]),
+  darkStrand([34, -128, 1], [34, -148, 3.4], [22, -164, 0.8]),
   strand([-14, -122, 1], [-10, -140, 3], [0, -154, 0.8]),
   strand([-52, -100, 1], [-58, -122, 3], [-48, -142, 0.8]),
   strand([-84, -42, 1], [-90, -70, 3.4], [-82, -106, 0.8]),
@@ -56,14 +56,13 @@ const ball = [
 ];
 const lashes = brush([20, -5.3, 2.4], [12.6, -16.9, 4.6], [-2, -21, 6.4], [-16, -13.3, 7.2], [-22, -1.7, 5.4], [-26.5, -0.3, 1]);
 const shut = brush([-23, 2, 2.4], [-13, 12, 6], [1, 15, 7], [14, 11, 5.6], [22, 2, 2.2]);
-const frown = (...line: ReturnType<typeof touches>) => brow(hairs.copper.strand, line);
 export const eyes = {
   white: fill(eyeOpening, face.white) + clip(eyeOpening, ball.join('')) + fill(lashes, face.lash),
   shut: fill(shut, face.lash) + crease([-12, -7, 0.8], [1, -10, 2.4], [13, -7, 0.8]),
   pupil: moved(1.2, 1, fill(oval(0, 0, 9.8, 10), face.pupil) + fill(oval(-2, -7, 6.2, 5.8), '#fff') + fill(oval(6.4, 6.6, 2.8), '#fff')),
   lowerLid: crease([-10, 20, 0.8], [2, 22.4, 2.4], [13, 19.4, 0.8]),
-  brow: moved(2, -39, frown([-13, 3.4, 2.4], [-1, -3, 6.6], [13, 1, 2.4])),
-  worry: moved(2, -37, frown([-12, 6, 2.4], [0, 0.6, 6.4], [13, -7, 3.2])),
+  brow: moved(2, -39, darkStrand([-13, 3.4, 2.4], [-1, -3, 6.6], [13, 1, 2.4])),
+  worry: moved(2, -37, darkStrand([-12, 6, 2.4], [0, 0.6, 6.4], [13, -7, 3.2])),
 };
 
 const lip = { fill: face.mouth, ink: face.lips, line: 1.8, drop: [0, 0] } as const;
@@ -88,6 +87,6 @@ const squeezed = [
   fill(brush([-21, 3, 2.4], [-9, 1, 6], [4, 5, 6.4], [17, 11, 2]), face.lash),
   fill(brush([-20, 16, 1], [-4, 14, 4.4], [14, 14, 1.4]), face.lash, 'opacity=".55"'),
   crease([-16, -8, 0.8], [0, -7, 2.6], [15, 0, 0.8]),
-  moved(1, -20, frown([-15, 5, 2.4], [0, 1, 6.4], [14, 12, 3])),
+  moved(1, -20, darkStrand([-15, 5, 2.4], [0, 1, 6.4], [14, 12, 3])),
 ].join('');
 export const crying = moved(-34, 0, squeezed) + group('scale(-1 1)', moved(-34, 0, squeezed));
