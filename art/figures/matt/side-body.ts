@@ -1,5 +1,6 @@
 /** Matt from the side, sitting, upright and facing right, his mouth near 0, 0. */
 import { blob, brush, line, oval, type Point, points, type Touch, touches } from '../../workshop/curve';
+import { type Finger, handsOf } from '../../workshop/hand';
 import { clip, crescent, fill, form, group, limb, stroke } from '../../workshop/paint';
 import { skins, toyIn } from '../../workshop/palette';
 import { denim, fold, matt, seam, shirt, skin, stripe, line as thick } from './look';
@@ -79,14 +80,9 @@ function foot([, , [x, y]]: Limb, turn: number, size: number) {
 
 // ---------- hands about the wrist, fingers down, thumb to the right
 const back = points([8.6, -2], [12, 7], [11, 18], [0, 21], [-11, 18], [-12, 7], [-8.6, -2]);
-type Finger = readonly [width: number, ...line: Point[]];
+const drawn = handsOf({ skin: skins.family, palm: back, rim: thick * 2, shade: [-3, -3] });
 /** fingers as strokes, thumb last, and the short lines that part them */
-export function hand(fingers: readonly Finger[], ...partings: Touch[][]) {
-  const shape = blob(...back);
-  const drawn = (colour: string, more: number) => fingers.map(([width, ...bones]) => stroke(line(...bones), colour, width + more)).join('');
-  const palm = fill(shape, base) + clip(shape, crescent(shape, -3, -3, shade));
-  return drawn(ink, thick * 2) + stroke(line(...back), ink, thick * 2) + drawn(base, 0) + palm + partings.map(parting => matt.parting(...parting)).join('');
-}
+export const hand = (fingers: readonly Finger[], ...partings: Touch[][]) => drawn({ fingers, partings });
 // biome-ignore format: one finger, one parting after the other
 export const hands = {
   rest: hand([[8, [7, 16], [6.6, 24]], [8.4, [0, 18], [-0.6, 27]], [8, [-7, 16], [-7, 23]], [8.4, [9, 6], [15, 15]]],
