@@ -45,7 +45,7 @@ const back =
   net(-1, '#D8E4EC', 1.6);
 const front = net(1, '#8296AC', 3.6) + net(1, '#FFFFFF', 2) + ring(rim.y) + fill(brush([-24, -15.4, 0.6], [-10, -13, 1.6], [4, -13, 0.6]), '#FFE3DA');
 
-export const basket = back + front;
+const basket = back + front;
 export const pictures: Pictures = {
   _132a: cut('_132a', back, corner({ x: -45.9, y: -97.8, scale: 0.479 })),
   _133a: cut('_133a', front, corner({ x: -37.6, y: -31.4, scale: 0.232 })),

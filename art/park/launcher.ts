@@ -85,7 +85,7 @@ const mirroredBody = multiply(place({ x: 13.9, y: 135, sx: 0.564, sy: 0.564, kx:
 const leaningHandle = multiply(place({ x: 60.5, y: 61, sx: 0.564, sy: 0.564, kx: -9.8, ky: 170.2, rx: 16.6, ry: 76.3 }), at(-56.8, -20.5, 0.499));
 const shadow = glow(52.6, 186, 52, 10, '#23473A', 0.5, 0.6);
 
-export const launcher = () => shadow + rear + ball(middle, 128, 12.3) + handle + body() + front;
+const launcher = () => shadow + rear + ball(middle, 128, 12.3) + handle + body() + front;
 export const pictures: Pictures = {
   _126a: cut('_126a', body(), mirroredBody),
   _127a: cut('_127a', front, at(44, 57.6, 0.138)),

@@ -13,7 +13,7 @@ import type { Pictures } from '../workshop/picture';
 /** unlike her dress and the lawn, before which it stands */
 export const shell: Tone = 'violet';
 const line = 4.4;
-export const toy = (tone: Tone, more = {}) => toyIn(tone, line, { shadeX: -6, shadeY: -6, drop: [0.2, 0.5], ...more });
+const toy = (tone: Tone, more = {}) => toyIn(tone, line, { shadeX: -6, shadeY: -6, drop: [0.2, 0.5], ...more });
 const plain = (x: number, y: number, radius: number, { light, base, shade, ink }: { light: string; base: string; shade: string; ink: string }) =>
   fill(oval(x, y, radius), ink) +
   fill(oval(x - 0.4, y - 0.5, radius - 2.2), base) +
@@ -102,7 +102,7 @@ function body() {
 }
 
 /** where its own ball lies, and how large */
-export const loaded = { x: -18, y: -17.6, radius: 16.3 };
+const loaded = { x: -18, y: -17.6, radius: 16.3 };
 /** the whole toy with its shadow, 174 × 251 large */
 export const popToy = ({ pulled = 0, empty = false } = {}) =>
   glow(0, 104, 84, 10, '#23473A', 0.4, 0.6) + moved(0, -pulled, handle) + rim + (empty ? '' : ball(loaded.x, loaded.y, loaded.radius)) + body();

@@ -59,7 +59,7 @@ const brim = form(
 const bar = grip('M141 330.4L232 336.6', 5.4) + stroke('M147 329.6L222 334.6', '#FFE9A8', 1.4);
 
 export const [behind, before] = [chassis + shell, brim + bar];
-export const stroller = behind + before;
+const stroller = behind + before;
 export const pictures: Pictures = {
   _110a: cut('_110a', chassis, corner({ x: 86.6, y: 398.9, scale: 0.485 })),
   _111a: cut('_111a', shell, corner({ x: 100.9, y: 208.2, scale: 0.58 })),

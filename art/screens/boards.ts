@@ -11,7 +11,7 @@ import { star } from './star';
 
 const { teal } = sweets;
 /** the frame stands on a darker lip */
-export function framed(width: number, height: number, radius: number, rim: number, inside = '') {
+function framed(width: number, height: number, radius: number, rim: number, inside = '') {
   const inner = roundedBox(rim, rim, width - 2 * rim, height - 2 * rim - 4, radius - rim);
   return (
     fill(roundedBox(0, 0, width, height, radius), teal.ink) +

@@ -16,7 +16,7 @@ export const ball = form(round, { ...clothIn('sun'), line: 3.4, shadeX: -10, sha
 
 const bar = (colour: string, width: number, low = 0) => stroke(line([-49, -20 + low], [0, -31 + low], [49, -20 + low]), colour, width);
 const neck = points([-13, -30, 'c'], [13, -30, 'c'], [15, 8], [30, 36, 'c'], [0, 43], [-30, 36, 'c'], [-15, 8]);
-export const handle = [
+const handle = [
   form(blob(...neck), { ...clothIn('coral'), line: 3.2 }),
   bar(coral.ink, 26) + bar(coral.shade, 19.4) + bar(coral.base, 15, -2),
   fill(brush([-50, -26, 1], [-20, -35, 3.6], [8, -36.4, 1]), '#fff', 'opacity=".5"'),

@@ -26,7 +26,7 @@ export function font(face: Face) {
 
 export const textWidth = (text: string, size: number, face: Face = 'plain') => font(face).getAdvanceWidth(text, size);
 /** the outline of a line that starts at x */
-export function outline(text: string, x: number, y: number, size: number, face: Face = 'plain') {
+function outline(text: string, x: number, y: number, size: number, face: Face = 'plain') {
   // written here, because the library's own writer turns numbers very near to whole ones into NaN
   const { commands } = font(face).getPath(text, x, y, size);
   return commands

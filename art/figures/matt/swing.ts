@@ -27,7 +27,7 @@ const tubes = (path: string, ...strokes: [colour: string, wide: number][]) => st
 const grain = (...lines: Spot[]) => lines.map(([x, y]) => stroke(line([x, y], [x + 16, y + 0.6]), tones.wood.shade, 1.1, 'opacity=".7"')).join('');
 
 /** where the ropes hang from the beam and end on the seat */
-export const ropes = { top: -100, end: 46, left: 18, right: 75 };
+const ropes = { top: -100, end: 46, left: 18, right: 75 };
 const rope = (from: number, to: number) => {
   const twists = Array.from({ length: Math.floor((to - from - 4) / 5) }, (_, i) => stroke(`M-.7 ${from + 5 + i * 5}l1.4 -1.6`, '#B58F5E', 0.6)).join('');
   // the light core covers the dark round end, which would show where two pieces meet

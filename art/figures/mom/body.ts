@@ -4,9 +4,9 @@ import { clip, fill, form, group } from '../../workshop/paint';
 import { faceLine } from './head';
 import { belt, dress, leafy, mom, skin, sun } from './look';
 
-export const leaf = ([x, y, turn]: readonly [number, number, number]) =>
+const leaf = ([x, y, turn]: readonly [number, number, number]) =>
   group(`translate(${x} ${y}) rotate(${turn})`, fill(blob([0, -9, 'c'], [5, -1], [0, 8, 'c'], [-5, -1]), leafy));
-export const fold = (...along: Touch[]) => fill(brush(...along), dress.shade!);
+const fold = (...along: Touch[]) => fill(brush(...along), dress.shade!);
 
 const leg = (knee: Touch[], ...shape: Point[]) =>
   form(blob(...shape), { ...mom.skin, shadeX: -5, shadeY: 0, inner: fill(brush(...knee), skin.crease, 'opacity=".7"') });
@@ -50,7 +50,7 @@ const folds = [
 
 const throat = blob([-13, -4], [13, -4], [14, 28], [20, 41, 'c'], [12, 55], [0, 65], [-12, 55], [-20, 41, 'c'], [-14, 28]);
 /** the neck in the neckline, with the chin's shadow; lies over the dress */
-export const neck = [
+const neck = [
   fill(throat, skin.base) + clip(throat, fill(faceLine, skin.shade, 'transform="translate(0 13)"')),
   ...[-1, 1].map(side => fill(brush([side * 14, 8, 2.4], [side * 14, 28, 2.6], [side * 20, 41, 1.6]), skin.ink)),
   fill(brush([-20, 40, 1.4], [-12, 55.5, 2.8], [0, 65.5, 3], [12, 55.5, 2.8], [20, 41, 1.4]), dress.ink!),

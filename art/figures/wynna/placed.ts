@@ -11,7 +11,7 @@ const library = new Library<Game>({ size: id => pictureSizes[id as PictureId], s
 let asked = 0;
 
 /** What takes a picture's pixels to the units in which a part of hers stands. If it is shown twice, the upper one counts. */
-export function placed(id: PictureId, part: Placed): Matrix {
+function placed(id: PictureId, part: Placed): Matrix {
   const name = `placed ${asked++}`;
   library.define({ name, layers: [{ ...part, mode: 'single' }] });
   const list = new DrawList();
