@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Clip } from '../src/stage/index.ts';
-import { alone, playing } from './alone.ts';
+import { alone, playing, within } from './alone.ts';
 
 test.each([
   ['teacherlookdoor', 18, '18 done'],
@@ -54,8 +53,8 @@ test('with Matt asleep in her arms from the first moment, no hand comes from whe
     const { clip: carer } = alone('teacher1copy6caretecker4_new');
     carer.stopAt('blank');
     for (const label of labels) carer.stopAt(label);
-    const act = carer.children.find((child): child is Clip => 'className' in child && child.className === 'teachernormallookdoor')!;
-    return act.children.filter((part): part is Clip => 'className' in part && /plam|tpalm/.test(part.className)).map(part => part.toStage(0, 0));
+    const act = within(carer, 'teachernormallookdoor');
+    return act.children.filter(part => /plam|tpalm/.test(part.className)).map(part => part.toStage(0, 0));
   };
   expect(hands('Expnormalmatt')).toHaveLength(2);
   expect(hands('normal', 'Expnormalmatt')).toEqual(hands('Expnormalmatt'));

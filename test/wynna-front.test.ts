@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../src/library/game.ts';
-import type { Clip } from '../src/stage/index.ts';
-import { alone, playing } from './alone.ts';
+import { alone, playing, steps, within } from './alone.ts';
 
 const [home, goodbye, playroom] = ['Mc_Babystanding', 'Mc_Babystep3acopy2', 'Mc_Babystep3acopy3'];
 
@@ -43,24 +42,8 @@ test.each([
   [goodbye, 'Expnormalbag hi Expnormalbag lookmom bye Expsobbingbag normal watch'],
   [playroom, 'lookherethere normal playhula normal sobbing normal'],
 ])('neither hands nor face of %s jump from one act to the next', (name, day) => {
-  const { clip, run } = alone(name);
-  const parts = () => (clip.children as Clip[]).findLast(child => child.className.startsWith('bodyBaby'))!.children as Clip[];
-  const places = (kind: string) => parts().flatMap(part => (part.className.startsWith(kind) ? [part.toStage(0, 0)] : []));
-  let before = { c_finger: places('c_finger'), Babyface: places('Babyface') };
-  for (const label of day.split(' ')) {
-    clip.stopAt(label);
-    for (let tick = 0; tick < 76; tick++) {
-      run(1);
-      const now = { c_finger: places('c_finger'), Babyface: places('Babyface') };
-      for (const [kind, limit] of [
-        ['c_finger', 46],
-        ['Babyface', 20],
-      ] as const)
-        for (const [x, y] of now[kind])
-          expect(Math.min(...before[kind].map(([u, v]) => Math.hypot(x - u, y - v))), `${kind} ${label} ${tick}`).toBeLessThan(limit);
-      before = now;
-    }
-  }
+  const limits = { c_finger: 46, Babyface: 20 };
+  for (const { far, limit, at } of steps(alone(name), day.split(' '), 76, limits)) expect(far, at).toBeLessThan(limit);
 });
 
 test('each mood lets its own sound play on, in every dress', () => {
@@ -88,7 +71,7 @@ test('she waits for her first state instead of running through all of them', () 
 
 test('from her second round on, presses go through her as she watches, also when she does so again', () => {
   const { clip, enter } = alone(home);
-  const watching = () => (clip.children as Clip[]).find(child => child.className === 'bodyBabyhappycopy')!;
+  const watching = () => within(clip, 'bodyBabyhappycopy');
   enter('watch', 23);
   expect(watching().mouseEnabled).toBe(true);
   enter('normal', 5);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../src/library/game.ts';
 import type { Clip, Point } from '../src/stage/index.ts';
-import { alone, playing } from './alone.ts';
+import { alone, playing, steps } from './alone.ts';
 
 const [castle, tray] = ['Mc_Babystanding34L1copy', 'Mc_Babystanding34L1copy2'];
 
@@ -35,8 +35,6 @@ test.each<[string, string, number, Partial<Game>?]>([
   expect([done.length, clip.currentLabel]).toEqual([1, label]);
 });
 
-const acting = (clip: Clip) => (clip.children as Clip[]).findLast(child => child.className.startsWith('bodyBaby'))!;
-
 /** what she does one after the other, as her day goes */
 test.each([
   [
@@ -48,23 +46,8 @@ test.each([
     'normal lookct ok normal tense closeeye openeye think normal sad normal closeeye openeye think fingureclap normal ansoctopus normal yeah normal ansrattle normal hurray normal lookct thanks normaloctopus enjoytalk happy',
   ],
 ])('neither hands nor face of %s jump from one act to the next', (name, day) => {
-  const { clip, run } = alone(name, { currentLevel: 5, selectedToy: 'trayapple' });
-  const places = (kind: string) => (acting(clip).children as Clip[]).flatMap(part => (part.className.startsWith(kind) ? [part.toStage(0, 0)] : []));
-  let before = { bpaw_1: places('bpaw_1'), baby_face: places('baby_face') };
-  for (const label of day.split(' ')) {
-    clip.stopAt(label);
-    for (let tick = 0; tick < 64; tick++) {
-      run(1);
-      const now = { bpaw_1: places('bpaw_1'), baby_face: places('baby_face') };
-      for (const [kind, limit] of [
-        ['bpaw_1', 48],
-        ['baby_face', 24],
-      ] as const)
-        for (const [x, y] of now[kind])
-          expect(Math.min(...before[kind].map(([u, v]) => Math.hypot(x - u, y - v))), `${kind} ${label} ${tick}`).toBeLessThan(limit);
-      before = now;
-    }
-  }
+  const wynna = alone(name, { currentLevel: 5, selectedToy: 'trayapple' });
+  for (const { far, limit, at } of steps(wynna, day.split(' '), 64, { bpaw_1: 48, baby_face: 24 })) expect(far, at).toBeLessThan(limit);
 });
 
 test('the red block passes from his hand into hers where it is, and there is only one', () => {
