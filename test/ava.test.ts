@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../src/library/game.ts';
-import { apply, type DrawItem, itemsOf } from '../src/stage/index.ts';
+import { apply } from '../src/stage/index.ts';
 import { everyClass } from '../tools/classes.ts';
-import { alone, playing } from './alone.ts';
+import { alone, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each<[string, string, Partial<Game>, ...string[]]>([
@@ -28,11 +28,7 @@ test('chocolate can be given to her wherever she stands, and only there', () => 
 
 // ---------- the ball goes round in clips of three children
 const library = await everyClass();
-type Picture = Extract<DrawItem, { kind: 'picture' }>;
-const balls = (name: string, frame: number) =>
-  itemsOf(library.create(name, 'single', frame))
-    .filter((item): item is Picture => item.kind === 'picture' && item.id === '_534a')
-    .map(({ m }) => apply(m, 91, 91));
+const balls = (name: string, frame: number) => picturesOf(library.create(name, 'single', frame), '_534a').map(({ m }) => apply(m, 91, 91));
 
 test('there is one ball, and it never jumps from hand to hand', () => {
   const way = Array.from({ length: 87 }, (_, frame) => balls('bodyBabyball', frame % 86));

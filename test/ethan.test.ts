@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { Game } from '../src/library/game.ts';
-import { apply, type Clip, type DrawItem, itemsOf } from '../src/stage/index.ts';
+import { apply, type Clip } from '../src/stage/index.ts';
 import { everyClass } from '../tools/classes.ts';
-import { alone, playing } from './alone.ts';
+import { alone, type Picture, picturesOf, playing } from './alone.ts';
 
 const laughter = (tick: number) => ['LaughSound', 'Elaugh', 'NannyLaugh'].map(sound => `${tick} ${sound}_Playden`);
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
@@ -60,9 +60,7 @@ test('he laughs on after the chocolate, and is quiet when he stands again', () =
 
 // ---------- what is handed from clip to clip stays where it is
 const library = await everyClass();
-type Picture = Extract<DrawItem, { kind: 'picture' }>;
-const shown = (name: string, frame: number, ...ids: string[]) =>
-  itemsOf(library.create(name, 'single', frame)).filter((item): item is Picture => item.kind === 'picture' && ids.includes(item.id));
+const shown = (name: string, frame: number, ...ids: string[]) => picturesOf(library.create(name, 'single', frame), ...ids);
 const [ball, half] = ['_534a', 91];
 const middle = (picture: Picture) => apply(picture.m, half, half).map(x => Math.round(x));
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { apply, Clip, type DrawItem, itemsOf } from '../src/stage/index.ts';
+import { apply, Clip } from '../src/stage/index.ts';
 import { everyClass } from '../tools/classes.ts';
-import { alone, playing } from './alone.ts';
+import { alone, type Picture, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each([
@@ -54,9 +54,6 @@ test.each(['matt_sitstep03copy2', 'horseani'])('%s: his sob ends with his sobbin
 
 // ---------- what is handed from clip to clip stays where it is
 const library = await everyClass();
-type Picture = Extract<DrawItem, { kind: 'picture' }>;
-const pictures = (clip: Clip, ...ids: string[]) =>
-  itemsOf(clip).filter((item): item is Picture => item.kind === 'picture' && (!ids.length || ids.includes(item.id)));
 /** how far two corners of a picture are from where they were */
 const apart = (a: Picture, b: Picture) => Math.max(...[0, 150].map(at => Math.hypot(...apply(a.m, at, at).map((x, i) => x - apply(b.m, at, at)[i]))));
 
@@ -66,8 +63,8 @@ test.each([
   ['matt_rattle', 32, 'matt_normalcopy5', '_328a'],
   ['matt_normalyawning', 33, 'matt_sleepy', '_355a'],
 ])('%s ends on frame %i as %s begins', (ends, last, begins, held) => {
-  const before = pictures(library.create(ends, 'single', last));
-  const after = pictures(library.create(begins, 'single', 0));
+  const before = picturesOf(library.create(ends, 'single', last));
+  const after = picturesOf(library.create(begins, 'single', 0));
   for (const shown of [before, after]) expect(shown.map(({ id }) => id)).toContain(held);
   const pupil = '_193';
   const jumps = after.flatMap(picture => {
@@ -87,9 +84,9 @@ test.each([
   const matt = room.child(who);
   matt.stopAt(label);
   matt.children.find((child): child is Clip => child instanceof Clip && !!child.sheet.art.acting)!.stopAt(frame);
-  const own = pictures(matt, ...ids);
+  const own = picturesOf(matt, ...ids);
   room.child(thing).stopAt(state);
-  const rooms = pictures(room.child(thing), ...ids);
+  const rooms = picturesOf(room.child(thing), ...ids);
   expect(own.map(({ id }) => id)).toEqual(rooms.map(({ id }) => id));
   for (const [i, picture] of own.entries()) expect(apart(picture, rooms[i])).toBeLessThan(1);
 });
