@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest';
 import type { Level } from '../src/library/level.ts';
 import { type Robot, robot } from './robot.ts';
-import { plainScreens, small, smallClips } from './small-level.ts';
+import { small, smallClips } from './small-level.ts';
 
 function begin(levels: readonly Level[] = [small, small], options: Parameters<typeof robot>[0] = {}): Robot {
-  const player = robot({ levels, more: [...smallClips, ...plainScreens], ...options });
+  const player = robot({ levels, more: smallClips, ...options });
   player.startLevel();
   return player;
 }

@@ -42,9 +42,6 @@ export const smallClips: Classes = [
   },
 ];
 
-/** stands in for screens that the library doesn't have yet */
-export const plainScreens: Classes = [{ name: 'YouWinScreen', layers: [{ name: 'BtnPlayAgain', of: 'aball', x: 735, y: 400 }] }];
-
 export const small: Level = {
   scene: 'Small',
   music: { id: 'IngameSound1_Playden', holder: 'step1MSC', volume: 0.2 },
