@@ -87,8 +87,7 @@ test('she laughs as long as ever after her dance, however often she has laughed 
     const player = robot();
     player.tick();
     player.game.laughCount = before;
-    player.game.currentLevel = 4;
-    player.game.startGame();
+    player.open(4);
     let ticks = 0;
     player.stage.root.on('tick', () => {
       ticks += +(player.game.scene('wynna4').currentLabel === 'laugh');

@@ -61,8 +61,7 @@ describe('what is missing on the tray?', () => {
       for (; game.scene(who).currentLabel === label; ticks++) player.tick();
       return ticks;
     };
-    game.currentLevel = 5;
-    game.startGame();
+    player.open(5);
     take(player, 'trayrattle');
     expect([lasts('caretaker1', 'laugh') > 30, lasts('matt1', 'clap') > 50]).toEqual([true, true]);
   });

@@ -7,6 +7,7 @@ import { afterAll, test as base, beforeAll, describe } from 'vitest';
 import { findChromium } from '../../tools/chromium.ts';
 
 const path = findChromium();
+export const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
 type Open = (page: string, options?: BrowserContextOptions) => Promise<Page>;
 
 let site: Awaited<ReturnType<typeof start>>;

@@ -1,8 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { test, until } from './browser.ts';
-
-const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
+import { phone, test, until } from './browser.ts';
 
 /** Taps with a finger where a place of the stage is seen. */
 async function tap(page: Page, [x, y]: readonly number[]): Promise<void> {

@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect } from 'vitest';
-import { test, until } from './browser.ts';
+import { phone, test, until } from './browser.ts';
 
-const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
 const desktop = { viewport: { width: 1280, height: 800 } };
 
 const running = (page: Page) => until(page, 'window.game?.gameMode && game.welcome');
