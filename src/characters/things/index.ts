@@ -3,6 +3,7 @@ import { blocks } from './blocks.ts';
 import { hoppingBall } from './hopping-ball.ts';
 import { overlays } from './overlays.ts';
 import { popUpToy } from './pop-up-toy.ts';
+import { rockingHorse } from './rocking-horse.ts';
 
 /** what goes from hand to hand, or is laid over whoever cries or cheers */
-export const clips: Classes = [...overlays, ...blocks, ...hoppingBall, ...popUpToy];
+export const clips: Classes = [...overlays, ...blocks, ...hoppingBall, ...popUpToy, ...rockingHorse];

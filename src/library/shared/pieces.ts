@@ -3,10 +3,8 @@ import type { Classes } from '../game.ts';
 
 /** Single pictures that figures and rooms are put together from. */
 const pictures: readonly (readonly [name: string, of: string, x: number, y: number, scale: number, bounds: Bounds, more?: Standing])[] = [
-  // Matt's sleep, the rocking horse, the basket for his clothes, the car
+  // Matt's sleep, the basket for his clothes, the car
   ['zzzzzzz', '_502a', -7.9, -12.2, 0.08, [-7.9, -12.2, 14.9, 24]],
-  ['xcbxbxzb', '_315a', -74.4, -42.8, 0.348, [-74.4, -42.8, 149.3, 85.2]],
-  ['xcbxb', '_314a', -74.4, -42.4, 0.481, [-74.4, -42.4, 148.5, 84.6]],
   ['zvbxzbxbx', '_160a', -40.6, -21.3, 0.134, [-40.6, -21.3, 81.7, 43.5]],
   ['xsvzvz', '_161a', -52.1, -31.1, 0.15, [-52.1, -31.1, 104.9, 63.1]],
   ['wheel', '_270a', -39.5, -39.5, 0.349, [-39.5, -39.5, 79.3, 79.3]],
