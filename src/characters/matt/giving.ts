@@ -10,7 +10,7 @@ import { act, bendingAct, first, poses, reaching, shadow, stacks } from './seate
 const onFloor = { x: -76.7, y: 224.1, scale: 1.203 };
 const size = 1.2;
 const grown = onFloor.scale / size - 1;
-const red = { of: 'block1_1', ...mirrored } as const;
+const red = { of: 'block1', ...mirrored } as const;
 const held = (path: readonly Key<Course>[], from: number, until: number): Limbed => ({ ...red, scale: size, path, keys: during(from, until) });
 
 /** "Look!": how he holds it up, until she takes it */

@@ -44,10 +44,10 @@ interface Block {
   rests: number;
 }
 const block = (of: string, x: number, y: number, fall: Omit<Block, 'stands'>): Block => ({ stands: { of, x, y, ...mirrored }, ...fall });
-const red = block('block1_1', 0, -199, { turns: [3, 56.3], lands: [7, -178, -20], jumps: [10, 10], rests: 13 });
-const blue = block('block2_1', 0, -127, { turns: [4, 64.3], lands: [7, -6, -24], jumps: [9, 20.1], rests: 13 });
-const yellow = block('block4_1', 50, -46, { turns: [4, -54], lands: [8, -15, -46], jumps: [11, 13.4], rests: 14 });
-const green = block('block3_1', -52, -44, { turns: [3, -44.9], lands: [7, -99, -27], jumps: [10, 3.3], rests: 13 });
+const red = block('block1', 0, -199, { turns: [3, 56.3], lands: [7, -178, -20], jumps: [10, 10], rests: 13 });
+const blue = block('block2', 0, -127, { turns: [4, 64.3], lands: [7, -6, -24], jumps: [9, 20.1], rests: 13 });
+const yellow = block('block4', 50, -46, { turns: [4, -54], lands: [8, -15, -46], jumps: [11, 13.4], rests: 14 });
+const green = block('block3', -52, -44, { turns: [3, -44.9], lands: [7, -99, -27], jumps: [10, 3.3], rests: 13 });
 function falling({ stands, turns: [over, turn], lands: [down, x, y], jumps: [up, height], rests }: Block): Track {
   const from = { x: stands.x!, y: stands.y! };
   const way = (over / down) ** 2;

@@ -2,12 +2,13 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { pad, stops, taken, waits } from '../../library/scenery.ts';
 import { mirrored } from '../../library/shared/hint.ts';
+import { piece } from '../../library/stills.ts';
 import type { Placed, Standing, Thing, Track } from '../../stage/index.ts';
 
-const green: Placed = { of: 'block3_1', x: 41.3, y: -13.9, scale: 0.339, kx: -94, ky: 86 };
-const yellow: Placed = { of: 'block4_1', x: 31.2, y: 0.8, scale: 0.339, kx: 2.7, ky: -177.3 };
-const blue: Placed = { of: 'block2_1', x: -19, y: 10.6, sx: 0.361, sy: 0.34, ...mirrored };
-const red: Placed = { of: 'block1_1', x: -15.1, y: 18.5, scale: 0.339 };
+const green: Placed = { of: 'block3', x: 41.3, y: -13.9, scale: 0.339, kx: -94, ky: 86 };
+const yellow: Placed = { of: 'block4', x: 31.2, y: 0.8, scale: 0.339, kx: 2.7, ky: -177.3 };
+const blue: Placed = { of: 'block2', x: -19, y: 10.6, sx: 0.361, sy: 0.34, ...mirrored };
+const red: Placed = { of: 'block1', x: -15.1, y: 18.5, scale: 0.339 };
 const under = {
   green: { of: '_333a', x: 24, y: -4, scale: 0.13 },
   yellow: { of: '_331a', x: 12, y: 13, sx: 0.15, sy: 0.24 },
@@ -66,6 +67,12 @@ const tower: Art = {
 export const castle = { x: -94, y: 75, scale: 0.85 };
 export const inCastle = (block: Block) => middles[block].map((at, i) => castle.scale * at + [castle.x, castle.y][i]);
 export const blocks: Classes = [
+  // red, blue, green, yellow
+  ...piece('block1 block1_1 block1copy3', '_307a', -55.6, -34.9, 0.289),
+  ...piece('block1copy', '_307a', -56.1, -34.8, 0.289),
+  ...piece('block2 block2_1 block2copy2', '_306a', 105.9, -36.9, 1, { sx: 0.466, sy: 0.49, ...mirrored }),
+  ...piece('block3 block3_1 block3copy2', '_330a', -46.6, -43.6, 0.396),
+  ...piece('block4 block4_1 block4copy2', '_305a', 50.9, -44.3, 1, { sx: 0.398, sy: 0.399, kx: 2.2, ky: -177.4 }),
   {
     name: 'gfg',
     labels: { blank: 6, shake: 7 },

@@ -1,7 +1,7 @@
 /** Lunch: fries, one after the other, and a glass of water to the last drop. She sits at the table, which hides her hands when they are down. */
 import type { Classes } from '../../../library/game.ts';
 import { stops } from '../../../library/scenery.ts';
-import { poses } from '../../../library/stills.ts';
+import { piece, poses } from '../../../library/stills.ts';
 import { type Limbed, type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
@@ -77,6 +77,7 @@ export const eating: Classes = [
       57: g => g.stopSound(g.eatSND),
     },
   }),
+  ...piece('Symbol75', '_508a', 0, 0, 0.121),
   {
     name: 'glass111copy', // it empties as she drinks
     layers: [

@@ -1,7 +1,8 @@
 /** The octopus is hers in the end: she hugs it, thanks, cradles it, and shows it to Mom. */
 
-import type { Art } from '../../../library/game.ts';
+import type { Classes } from '../../../library/game.ts';
 import { mirrored } from '../../../library/shared/hint.ts';
+import { piece } from '../../../library/stills.ts';
 import { type Limbed, type Motion, spot } from '../../motion/act.ts';
 import { along, type Ride, riding } from '../../motion/held.ts';
 import { during, ends, except, heard, repeats } from '../../motion/scripts.ts';
@@ -80,7 +81,8 @@ const { held: heldUnderArm, ...underArm } = embracing([[0, { turn: -8 }], [6, { 
 const upToMom = [spot(0, -44, 101), spot(5, -48, 104), spot(11, -98, 56), spot(14, -108, 18), spot(18, -106, 26), spot(25, -100, 44), spot(32, -110, 18), spot(40, -102, 42), spot(49, -106, 26), spot(54, -78, 76), spot(58, -44, 101)];
 const often = repeats('talkCount', 4, 18, 49, g => g.stopSound(g.talkSND));
 
-export const octopus: Art[] = [
+export const octopus: Classes = [
+  ...piece('toy1copy5', '_431a', -60, -59.4, 0.292),
   telling({
     name: 'bodyBaby34thankyoucopy',
     frames: 61,

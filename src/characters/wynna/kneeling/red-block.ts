@@ -12,7 +12,7 @@ import { before, inHand } from './castle.ts';
 import { waits } from './moods.ts';
 import { atMatt, type KneelingAct, kneel, lookingDown, telling } from './rig.ts';
 
-const block = inHand('block1_1', 37, 24);
+const block = inHand('block1', 37, 24);
 const inHerHand = { instead: { nearHand: 'nearHold' }, first: ['nearHand', block] } as const satisfies Partial<KneelingAct>;
 /** her hand, turned as the block wants it */
 const grip = { wrist: before.wrist };
@@ -76,7 +76,7 @@ export const redBlock: Art[] = [
       'nearHold',
       'nearHand',
       { ...block, keys: during(23, 30) },
-      { of: 'block1_1', ...mirrored, scale: castle.scale, path: over, keys: during(19, 23) },
+      { of: 'block1', ...mirrored, scale: castle.scale, path: over, keys: during(19, 23) },
       matt,
       'farOpen',
     ],

@@ -5,7 +5,6 @@ import { frontEyes } from './front-eyes.ts';
 import { hands } from './hands.ts';
 import { legs } from './legs.ts';
 import { mouths } from './mouths.ts';
-import { toys } from './toys.ts';
 
 /** what she is put together from, in every view */
-export const parts: Classes = [body, eyes, frontEyes, mouths, hands, legs, toys].flat();
+export const parts: Classes = [body, eyes, frontEyes, mouths, hands, legs].flat();
