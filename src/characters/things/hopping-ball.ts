@@ -4,18 +4,18 @@ import { also, piece } from '../../library/stills.ts';
 import { ends } from '../motion/scripts.ts';
 
 const pieces: Classes = [
-  ...piece('ball2_1 ball2copy', '_308a', -127, -130.1, 0.696),
-  ...piece('hghghhjjj hghghhjjjcopy', '_309a', -65.4, -47.3, 0.258),
-  ...piece('Symbol23 Symbol23_1', 'ball2_1', -0.3, 1.1),
+  ...piece('ball2 ball2_1 ball2copy', '_308a', -127, -130.1, 0.696),
+  ...piece('hghghhjjj hghghhjjj_1 hghghhjjjcopy', '_309a', -65.4, -47.3, 0.258),
+  ...piece('Symbol23 Symbol23_1', 'ball2', -0.3, 1.1),
   ...piece('Symbol24 Symbol24_1', 'hghghhjjj', 1.2, -0.5),
-  ...piece('ballshadow ballshadowcopy', '_1a', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
+  ...piece('ballshadow ballshadowcopy ballshadowcopy2', '_1a', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
   ...piece('httytyz', '_311a', -127.2, -155.9, 0.747),
-  ...piece('Symbol48', '_1a', 0, 0, 1, { sx: 0.665, sy: 0.775 }),
+  ...piece('Symbol48 Symbol47', '_1a', 0, 0, 1, { sx: 0.665, sy: 0.775 }),
   {
     name: 'Tween34', // the ball with its handle
     layers: [
       { of: 'Symbol24', x: 6.6, y: -109.1 },
-      { of: 'ball2_1', x: -0.3, y: 29 },
+      { of: 'ball2', x: -0.3, y: 29 },
     ],
   },
   ...also('Tween34', 'Tween19'),

@@ -85,7 +85,7 @@ function ride({ eyes = 'Eyefrontblink', mouth = 1, path = [[0]], top = [[0]], ..
     { part: 'nearThigh', of: 'legfull01', ...seated(leg) },
     { part: 'farFoot', ...held('B_leg3', 4), ...seated(other(foot)) },
     { part: 'farThigh', of: 'legfull01', ...seated(other(leg)) },
-    { path, of: 'ball2_1', x: -1.5, y: 22.1 },
+    { path, of: 'ball2', x: -1.5, y: 22.1 },
     { of: 'ballshadow', x: 10.4, y: 129.5, keys: path.length > 1 ? under : {} },
   ];
   return figureClip({ figure, layers, ...act });
