@@ -1,17 +1,17 @@
 /** The pop-up toy's pieces, and the ways that its ball flies. */
 import type { Art, Classes } from '../../library/game.ts';
-import { stops } from '../../library/scenery.ts';
-import { piece } from '../../library/stills.ts';
+import { faint, stops } from '../../library/scenery.ts';
+import { also, piece } from '../../library/stills.ts';
 import { type Key as Frame, oval, type Track } from '../../stage/index.ts';
 import { ends, heard, together } from '../motion/scripts.ts';
 
 /** spots on the ball's way by frame; "up" spots are passed slowly, the others are hit */
 type Way = Readonly<Record<number, Frame>>;
-const ball = (keys: Way): Track => ({ of: 'ball_1', keys });
-const onGround = (keys: Way): Track => ({ of: 'bsha1_1', y: 0, keys: { 0: { on: false }, ...keys } });
+const ball = (keys: Way): Track => ({ of: 'ball', keys });
+const onGround = (keys: Way): Track => ({ of: 'bsha1', y: 0, keys: { 0: { on: false }, ...keys } });
 const flights: Art[] = [
   {
-    name: 'balla1_1', // falls short and rolls back
+    name: 'balla1', // falls short and rolls back
     frames: 30,
     layers: [
       ball({
@@ -33,7 +33,7 @@ const flights: Art[] = [
     ],
   },
   {
-    name: 'balla1r_1', // far off, comes hopping back, and Matt claps
+    name: 'balla1r', // far off, comes hopping back, and Matt claps
     frames: 58,
     layers: [
       ball({
@@ -62,21 +62,21 @@ const flights: Art[] = [
     scripts: together(heard('yesSND', 'YesSound_Playden', 57), { 57: ends() }),
   },
   {
-    name: 'balla1copy_1', // to Matt
+    name: 'balla1copy', // to Matt
     frames: 12,
-    layers: [{ of: 'ball_1', x: 2.3, y: -1.9, keys: { 10: { x: -358, y: -189, scale: 1.3, turn: -360 }, 11: { on: false } } }],
+    layers: [{ of: 'ball', x: 2.3, y: -1.9, keys: { 10: { x: -358, y: -189, scale: 1.3, turn: -360 }, 11: { on: false } } }],
     scripts: { 11: stops },
   },
   {
-    name: 'ballani1_1',
+    name: 'ballani1',
     labels: { wrong: 1, right: 2, matt: 3 },
     layers: [
       {
         states: {
-          0: [{ draw: oval(0, 0, 12), fill: 'rgba(213, 228, 236, 0.008)' }],
-          1: [{ of: 'balla1_1' }],
-          2: [{ of: 'balla1r_1' }],
-          3: [{ of: 'balla1copy_1' }],
+          0: [{ draw: oval(0, 0, 12), fill: faint }],
+          1: [{ of: 'balla1' }],
+          2: [{ of: 'balla1r' }],
+          3: [{ of: 'balla1copy' }],
         },
       },
     ],
@@ -85,9 +85,11 @@ const flights: Art[] = [
 ];
 
 export const popUpToy: Classes = [
-  ...piece('GHTTYTYT', '_23a', -70.4, -108.7, 0.497),
-  ...piece('DDGGD_1', '_22a', -63.8, -18.1, 0.459),
+  ...piece('GHTTYTYT GHTTYTYT_1', '_23a', -70.4, -108.7, 0.497),
+  ...piece('DDGGD DDGGD_1', '_22a', -63.8, -18.1, 0.459),
   ...piece('ytytyter', '_25a', -13.9, 0, 0.121),
-  ...piece('bsha1_1', '_1a', -24.1, -12.2, 1, { sx: 0.135, sy: 0.293 }),
+  ...piece('ball ball_1', '_25a', -11.9, -11.8, 0.121),
+  ...piece('bsha1 bsha1_1', '_1a', -24.1, -12.2, 1, { sx: 0.135, sy: 0.293 }),
   ...flights,
+  ...['ballani1', 'balla1', 'balla1r', 'balla1copy'].flatMap(name => also(name, `${name}_1`)),
 ];

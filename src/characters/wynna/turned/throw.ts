@@ -23,9 +23,9 @@ const launching: Motion = {
 const base: Track = { of: 'GHTTYTYT', x: -72.9, y: 187.8, scale: 0.732, ky: 180 };
 const shadow: Track = { of: '_1a', x: -133, y: 251, scale: 0.335 };
 const collar: Track = { of: '_24a', x: -48.2, y: 116.5, scale: 0.175, kx: 18.9, ky: 198.9, rx: 88, ry: 51 };
-const handle = { of: 'DDGGD_1', x: -43.4, y: 96.8, scale: 0.732, ky: 180, path: bar };
+const handle = { of: 'DDGGD', x: -43.4, y: 96.8, scale: 0.732, ky: 180, path: bar };
 const loaded = { x: -57.7, y: 163 };
-const flying: Track = { name: 'ball', of: 'ballani1_1', x: -86.8, y: 192.6 };
+const flying: Track = { name: 'ball', of: 'ballani1', x: -86.8, y: 192.6 };
 const arms: Worn[] = ['nearFore', 'nearArm', 'body', 'farFore', 'farArm'];
 
 /** On frame 26 the ball goes, and she looks after it. */
