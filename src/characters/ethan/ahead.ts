@@ -20,7 +20,6 @@ const pieces: Classes = [
   ...poses('elips1', 3, { 0: cut('_477a'), 2: cut('_579a') }),
   ...piece('earm', ...cut('_575a')),
   // at rest, and clapping
-  ...poses('ehand', 2, { 0: cut('_573a'), 1: cut('_583a') }),
   ...poses('efplam', 2, { 0: cut('_574a'), 1: cut('_585a') }),
   { name: 'bellanappy', layers: [{ ...whole, mask: { 0: polygon([middle - 31, waist], [middle + 31, waist], [middle + 40, hem], [middle - 40, hem]) } }] },
   { name: 'ethanleg', layers: [{ ...whole, mask: { 0: rect(middle, hem, 70, 70) } }] },
@@ -88,7 +87,8 @@ const clapping: Motion = {
 
 export const fromFront: Classes = [
   ...pieces,
-  ...['ethannormalfcopy4', 'ethannormalfcopy7'].map(name => ({ name, layers: [blinking, whole] })),
+  { name: 'ethannormalfcopy4', layers: [blinking, whole] },
+  ...also('ethannormalfcopy4', 'ethannormalfcopy7'),
   act({ name: 'ethanflaughcopy', frames: 13, motion: laughing }),
   act({ name: 'ethantensefcopy', frames: 13, motion: worrying, pose: { mouth: 2 }, wears: { eyes: 'eeyetensef' } }),
   act({ name: 'ethansobfcopy', frames: 13, motion: sobbing, pose: { mouth: 2 }, wears: { eyes: 'eeyesobf' } }),
