@@ -1,5 +1,5 @@
 /** Ethan as the friends' visit and the tray game hold him. */
-import type { Classes, Holder } from '../../library/game.ts';
+import type { Art, Classes, Holder } from '../../library/game.ts';
 import { type State, states } from '../motion/states.ts';
 
 const sounds: readonly Holder[] = ['etenseSND', 'esobSND', 'elaughSND'];
@@ -73,4 +73,6 @@ const ahead = states({
   restless: true,
 });
 
-export const rooms: Classes = [atDoor, atTable, onCarpet, onFloor, ahead];
+const atTheEnd: Art = { name: 'ethan3thwin', layers: [{ of: 'ethanlaughbye', ...at }] };
+
+export const rooms: Classes = [atDoor, atTable, onCarpet, onFloor, ahead, atTheEnd];
