@@ -1,5 +1,6 @@
 /** The garden's swing, empty or with Matt: ropes, seat and child are one pendulum. */
 import type { Classes } from '../../library/game.ts';
+import { stops } from '../../library/scenery.ts';
 import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
 import { curve, type Key } from '../motion/act.ts';
 import { heard } from '../motion/scripts.ts';
@@ -72,7 +73,7 @@ export const swing: Classes = [
     frames: 11,
     labels: { laugh: 3 },
     layers: [{ states: { 3: [{ of: 'mattlaugh' }, { name: 'mhit', of: 'hit', sx: 3.565, sy: 1.849 }], 4: [] } }],
-    scripts: { 3: (_, self) => self.stop() },
+    scripts: { 3: stops },
   },
   {
     name: 'gggrani',

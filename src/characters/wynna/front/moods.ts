@@ -1,5 +1,6 @@
 /** What she does from the front while she waits, and how she laughs, in all that she wears. */
 import type { Art, Classes } from '../../../library/game.ts';
+import { untouched } from '../../../library/scenery.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
@@ -60,7 +61,7 @@ const moods = {
     motion: watching,
     eyes: 'Babyst4happy',
     pose: { mouth: mouth.laugh },
-    scripts: { 24: (_, self) => void (self.mouseEnabled = self.mouseChildren = false) },
+    scripts: { 24: untouched },
   },
   tense: { frames: 25, motion: whimpering, eyes: 'Babyst4tense', pose: { mouth: mouth.unhappy } },
   sobbing: { frames: 19, motion: sobbing, eyes: 'Babycrysobing', pose: { mouth: mouth.unhappy } },
