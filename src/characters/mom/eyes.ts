@@ -1,7 +1,8 @@
-/** Mom's eyes. Each pair blinks once in its round, on its own clock. */
+/** Mom's eyes. */
 import type { Art, Classes } from '../../library/game.ts';
 import { also, placed } from '../../library/stills.ts';
-import type { Mask, Thing, Track } from '../../stage/index.ts';
+import type { Placed } from '../../stage/index.ts';
+import { blinking, type Eye } from '../motion/eyes.ts';
 import { cut } from './parts.ts';
 import { standing } from './places.ts';
 
@@ -18,49 +19,24 @@ const pieces: Classes = [
   ...['Symbol167', 'Symbol168', 'Symbol169', 'Symbol170', 'Symbol171'].flatMap(name => also(name, `${name}_1`)),
 ];
 
-const pair = (of: string): Thing[] => [
-  { of, x: -lids.x, ky: 180 },
-  { of, x: lids.x },
-];
-const opening: Mask = { 0: open, 3: half, 6: null, 9: half, 12: open };
-
-interface Look {
-  /** where the pupils go from straight ahead */
-  gaze?: readonly [x: number, y: number];
-  /** how much higher the brows stand */
-  raised?: number;
-  worried?: boolean;
-}
-function blinking(name: string, { gaze: [x, y] = [0, 0], raised = 0, worried = false }: Look = {}): Art {
-  // under half-closed lids a look aside would be sly
-  const looking = [pupil.left, pupil.right].map((side): Track => {
-    const towards = (part: number) => ({ x: side.x + part * x, y: side.y + part * y });
-    const half = { ...towards(0.4), jump: true } as const;
-    return { of: 'Symbol167', ...side, ...towards(1), mask: opening, keys: { 3: half, 6: { on: false }, 9: { on: true }, 12: { ...towards(1), jump: true } } };
-  });
-  const [of, at, sinks] = worried ? (['Symbol10', worry, { 3: 0.8, 6: 2.8, 9: 0.8, 12: 0 }] as const) : (['Symbol171', brow, { 6: 1.2, 9: 0 }] as const);
-  const brows = [at.left, at.right].map((side): Track => {
-    const high = side.y - raised;
-    const sinking = Object.entries(sinks).map(([frame, by]) => [frame, { y: high + by, jump: true }] as const);
-    return { of, ...side, y: high, keys: Object.fromEntries(sinking) };
-  });
+const eyeOn = (side: 'left' | 'right'): Eye => {
+  const lid = (of: string): Placed => (side === 'left' ? { of, x: -lids.x, ky: 180 } : { of, x: lids.x });
   return {
-    name,
-    frames: worried ? 40 : 35,
-    layers: [
-      ...brows,
-      ...looking,
-      { states: { 0: pair('Symbol168'), 3: pair('Symbol169'), 6: pair('Symbol170'), 9: pair('Symbol169'), 12: pair('Symbol168') } },
-    ],
+    lids: [lid('Symbol168'), lid('Symbol169'), lid('Symbol170')],
+    pupil: { of: 'Symbol167', ...pupil[side] },
+    calm: { of: 'Symbol171', ...brow[side] },
+    worry: { of: 'Symbol10', ...worry[side] },
   };
-}
+};
+const pair = { near: eyeOn('left'), far: eyeOn('right'), open, half };
+const usual = { blink: [3, 6, 9, 12], sinks: [0, 1.2] } as const;
 
 export const eyes: Classes = [
   ...pieces,
-  blinking('mom_eye_01'),
-  blinking('mom_eye_01c', { gaze: [4.6, 1.8] }),
+  blinking('mom_eye_01', pair, usual),
+  blinking('mom_eye_01c', pair, { ...usual, gaze: [4.6, 1.8] }),
   // down at Wynna, who stands on the right
-  blinking('mom_eye_d', { gaze: [4.4, 5.6], raised: 1 }),
+  blinking('mom_eye_d', pair, { ...usual, gaze: [4.4, 5.6], raised: 1 }),
   ...also('mom_eye_d', 'mom_eye_01copy', 'mom_eye_01copy_1'),
-  blinking('mom_eye_01sad', { gaze: [4.2, 1.2], worried: true }),
+  blinking('mom_eye_01sad', pair, { ...usual, gaze: [4.2, 1.2], worried: true, sinks: [0.8, 2.8], frames: 40 }),
 ];
