@@ -1,6 +1,7 @@
 /** What she does from the front while she waits, and how she laughs, in all that she wears. */
 import type { Art, Classes } from '../../../library/game.ts';
 import { untouched } from '../../../library/scenery.ts';
+import { also } from '../../../library/stills.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
@@ -72,7 +73,7 @@ const moods = {
 const withBag = { in: 'nursery', stack: stack.carrying } as const;
 const loop = (mood: keyof typeof moods, name: string, more: Partial<FrontAct>): Art => act({ name, ...moods[mood], ...more });
 
-const waits: Art[] = [
+const waits: Classes = [
   loop('normal', 'bodyBabynormalcopy', { in: 'first' }),
   loop('watch', 'bodyBabyhappycopy', { in: 'first' }),
   loop('tense', 'bodyBabywatchtensecopy', { in: 'first' }),
@@ -83,7 +84,7 @@ const waits: Art[] = [
   loop('sobbing', 'bodyBabysobbingcopy3', { in: 'dress' }),
   loop('normal', 'bodyBabynormalcopy4', {}),
   loop('watch', 'bodyBabyhappycopy2', {}),
-  loop('watch', 'bodyBabyhappywihnshow', {}),
+  ...also('bodyBabyhappycopy2', 'bodyBabyhappywihnshow'),
   loop('tense', 'bodyBabywatchtensecopy2', {}),
   loop('sobbing', 'bodyBabysobbingcopy2', {}),
   loop('normal', 'bodyBabynormalcopy8', { in: 'nursery' }),
@@ -91,7 +92,7 @@ const waits: Art[] = [
   loop('tense', 'bodyBabywatchtensecopy6', { in: 'nursery' }),
   loop('sobbing', 'bodyBabysobbingcopy6', { in: 'nursery' }),
   loop('normal', 'bodyBabynormalcopy5', withBag),
-  loop('normal', 'bodyBabynormalcopy9', withBag),
+  ...also('bodyBabynormalcopy5', 'bodyBabynormalcopy9'),
   loop('watch', 'bodyBabyhappycopy4', { ...withBag, scripts: {} }),
   loop('tense', 'bodyBabywatchtensecopy4', withBag),
   loop('sobbing', 'bodyBabysobbingcopy4', withBag),
@@ -105,13 +106,13 @@ const hearts = [
 ];
 const thrice = { scripts: rounds('laughCount', 3, 10) };
 
-const laughs: Art[] = [
+const laughs: Classes = [
   loop('laugh', 'bodyBabylaughcopy', { in: 'first' }),
   loop('laugh', 'bodyBabylaughcopy2', thrice),
+  ...also('bodyBabylaughcopy2', 'bodyBabylaughcopy6'),
   loop('laugh', 'bodyBabylaughcopy3', { in: 'dress', ...thrice }),
   loop('laugh', 'bodyBabylaughcopy4', withBag),
   loop('laugh', 'bodyBabylaughcopy5', { in: 'nursery', ...thrice }),
-  loop('laugh', 'bodyBabylaughcopy6', thrice),
   loop('laugh', 'bodyBabylaughlooethan', { motion: giggling, eyes: 'Eyefrontblinkdownupl', stack: ['nose', ...stack.standing] }),
   loop('happy', 'bodyBabyhappypink', { stack: [...hearts, ...stack.standing] }),
   loop('happy', 'bodyBabyhappybag', { motion: { keys: hoppingWithBag }, stack: [...hearts, ...stack.carrying] }),

@@ -1,7 +1,8 @@
 /** The tray game: eyes shut, eyes open, what is missing? She knows it, and she has won. */
 
-import type { Art } from '../../../library/game.ts';
+import type { Classes } from '../../../library/game.ts';
 import type { SoundId } from '../../../library/sounds.ts';
+import { also } from '../../../library/stills.ts';
 import type { Motion } from '../../motion/act.ts';
 import { during, ends, except, heard } from '../../motion/scripts.ts';
 import { mouth } from '../turned/rig.ts';
@@ -18,25 +19,6 @@ const knowing: Motion = { keys: {
   near: [[8, { arm: -6, elbow: -106, wrist: 20 }], [16, { arm: 22, elbow: 22, wrist: 12 }], [20, { arm: 16, elbow: 14 }], [32, { arm: 20, elbow: 22, wrist: 8 }], [49, { arm: 16, elbow: 16 }], [57]],
 } };
 const answering = { 0: { mode: 'synched' }, 17: { mode: 'single' } } as const;
-const answer = (name: string) =>
-  telling({
-    name,
-    bubble: { name: 'thint', mode: 'own', ...overhead },
-    speaks: [17, 49],
-    frames: 58,
-    motion: knowing,
-    eyes: 'high',
-    instead: { farHand: 'farOpen' },
-    keys: {
-      eye1: answering,
-      eye2: answering,
-    },
-    scripts: {
-      12: (g, self) => self.child('thint').stopAt(g.selectedToy),
-      17: g => void g.playSound(`h${g.selectedToy}` as SoundId),
-      57: ends(),
-    },
-  });
 
 /** her near hand comes up before her chest, not round it */
 const covering = { near: { shrug: 4, arm: 140, elbow: -247, wrist: -55 }, far: { shrug: 4, arm: 122, elbow: 42, wrist: 28 } };
@@ -78,7 +60,7 @@ const winning: Motion = { keys: {
   far: [[8, { arm: -2, elbow: -8, wrist: -16 }], [10, { arm: 16, elbow: -6, wrist: -18 }], [13, { arm: 64, elbow: -4, wrist: -20 }], [17, { arm: 116, elbow: 2, wrist: 16 }], [19, { arm: 104, elbow: 20, wrist: -18 }], [23, { arm: 118, elbow: -4, wrist: 18 }], [28, { arm: 104, elbow: 18, wrist: -16 }], [33, { arm: 114, elbow: 2, wrist: 12 }], [42, { arm: 30, elbow: 24 }], [50, { arm: 12, elbow: 20, wrist: -10 }], [58, { arm: 72, elbow: 54, wrist: 20 }], [65, { arm: 54, elbow: 60, wrist: 4 }], [75, { arm: 30, elbow: 50, wrist: -6 }], [83, { arm: 70, elbow: 56, wrist: 18 }], [91, { arm: 52, elbow: 60, wrist: 4 }], [100, { arm: 54, elbow: 60, wrist: 8 }], [108]],
 } };
 
-export const trayActs: Art[] = [
+export const trayActs: Classes = [
   kneel({
     name: 'bodyBaby34closeeyes',
     frames: 24,
@@ -105,8 +87,25 @@ export const trayActs: Art[] = [
     first: ['nearCheer', 'farOpen', 'nearHand', 'nearFore', 'nearArmOver', 'farForeOver'],
     scripts: { 23: ends() },
   }),
-  answer('bodyBaby34octopus'),
-  answer('bodyBaby34rattle'),
+  telling({
+    name: 'bodyBaby34octopus',
+    bubble: { name: 'thint', mode: 'own', ...overhead },
+    speaks: [17, 49],
+    frames: 58,
+    motion: knowing,
+    eyes: 'high',
+    instead: { farHand: 'farOpen' },
+    keys: {
+      eye1: answering,
+      eye2: answering,
+    },
+    scripts: {
+      12: (g, self) => self.child('thint').stopAt(g.selectedToy),
+      17: g => void g.playSound(`h${g.selectedToy}` as SoundId),
+      57: ends(),
+    },
+  }),
+  ...also('bodyBaby34octopus', 'bodyBaby34rattle'),
   kneel({
     name: 'bodyBaby34yeah',
     frames: 30,
