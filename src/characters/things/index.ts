@@ -5,5 +5,5 @@ import { overlays } from './overlays.ts';
 import { popUpToy } from './pop-up-toy.ts';
 import { rockingHorse } from './rocking-horse.ts';
 
-/** what goes from hand to hand, or is laid over whoever cries or cheers */
+/** what they play with, and what is laid over whoever cries or cheers */
 export const clips: Classes = [...overlays, ...blocks, ...hoppingBall, ...popUpToy, ...rockingHorse];
