@@ -21,14 +21,14 @@ export class Margins {
     this.shown = shown;
 
     const canvas = (width: number) => this.pictures.canvas(width, (width * HEIGHT) / WIDTH);
-    let { surface, context } = canvas(SMALLEST);
-    const scale = SMALLEST / WIDTH;
-    new Painter(context, this.pictures).paint(backdrop, [scale, 0, 0, scale, 0, 0]);
-    for (let width = 2 * SMALLEST; width <= LARGEST; width *= 2) {
-      const larger = canvas(width);
-      larger.context.imageSmoothingQuality = 'high';
-      larger.context.drawImage(surface, 0, 0, width, (width * HEIGHT) / WIDTH);
-      ({ surface, context } = larger);
+    let { surface, context } = canvas(LARGEST);
+    const scale = LARGEST / WIDTH;
+    new Painter(context, this.pictures, true).paint(backdrop, [scale, 0, 0, scale, 0, 0]);
+    for (let width = SMALLEST; width <= LARGEST; width *= 2) {
+      const next = canvas(width);
+      next.context.imageSmoothingQuality = 'high';
+      next.context.drawImage(surface, 0, 0, width, (width * HEIGHT) / WIDTH);
+      ({ surface, context } = next);
     }
     // over itself it gets deeper, where a dark veil would make it grey
     context.globalCompositeOperation = 'multiply';

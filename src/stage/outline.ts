@@ -59,8 +59,13 @@ function ringsOf(path: string): Ring[] {
   return flat;
 }
 
-/** left, top, right and bottom */
-export function outlineBox(path: string): [number, number, number, number] {
+type Box = readonly [left: number, top: number, right: number, bottom: number];
+const boxes = new Map<string, Box>();
+
+/** how far the outline goes */
+export function outlineBox(path: string): Box {
+  const known = boxes.get(path);
+  if (known) return known;
   const box: [number, number, number, number] = [Infinity, Infinity, -Infinity, -Infinity];
   // one by one: a whole page of words has more points than a call can take
   for (const ring of ringsOf(path))
@@ -69,6 +74,7 @@ export function outlineBox(path: string): [number, number, number, number] {
       box[axis] = Math.min(box[axis], ring[i]);
       box[axis + 2] = Math.max(box[axis + 2], ring[i]);
     }
+  boxes.set(path, box);
   return box;
 }
 

@@ -49,14 +49,17 @@ export class Painter {
   constructor(
     private readonly canvas: Canvas,
     private readonly around: Surroundings,
+    /** for a picture that is blurred anyway: a browser keeps smaller copies of all that it shrinks well */
+    private readonly coarse = false,
   ) {}
 
   /** "base" takes stage units to pixels of the canvas */
-  paint(items: readonly DrawItem[], base: Matrix): void {
+  paint(items: readonly DrawItem[], base: Matrix, from = 0, to = items.length): void {
     const { canvas } = this;
     const pixels = base[0] * base[3];
     const place = (m: Matrix) => canvas.setTransform(...times(base, m));
-    for (const item of items) {
+    for (let i = from; i < to; i++) {
+      const item = items[i];
       if (item.kind === 'unclip') canvas.restore();
       else if (item.kind === 'clip') {
         canvas.save();
@@ -76,7 +79,7 @@ export class Painter {
           place(m);
           // "low" is twice as fast, but shows edges where a picture shrinks to less than two thirds
           const shrunk = Math.abs((m[0] * m[3] - m[1] * m[2]) * pixels) < 0.4 * (image.density ?? 1) ** 2;
-          canvas.imageSmoothingQuality = shrunk ? 'medium' : 'low';
+          canvas.imageSmoothingQuality = shrunk && !this.coarse ? 'medium' : 'low';
           canvas.drawImage(image.source, 0, 0, image.width, image.height);
         }
       }

@@ -55,7 +55,7 @@ export class Repainter {
     this.before = items;
     if (before.length) this.still = Math.min(this.still, same);
 
-    const paint = (from: number, to?: number) => this.painter.paint(items.slice(from, to), [x, 0, 0, y, 0, 0]);
+    const paint = (from: number, to?: number) => this.painter.paint(items, [x, 0, 0, y, 0, 0], from, to);
     // the first picture of a screen tells nothing of what moves
     const still = before.length ? beforeMasks(items, Math.min(this.still, this.stood)) : 0;
     if (still < this.keeps) this.keeps = 0;
