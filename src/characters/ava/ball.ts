@@ -18,7 +18,7 @@ const gripped = { ...grip.far, wrist: 247 };
 /** the ball's way, in the units of her drawing */
 const ball = (way: readonly Key<Spot>[], keys?: Limbed['keys']): Limbed => ({
   of: 'mc_boll',
-  scale: 0.75,
+  scale: 1.01,
   path: way.map(([frame, at, hit]) => {
     const [x, y] = apply(figure.space!, at?.x ?? 0, at?.y ?? 0);
     return [frame, { x, y }, hit];

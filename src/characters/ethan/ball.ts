@@ -10,7 +10,7 @@ type Path = readonly Key<Course>[];
 
 /** before his belly, where every clip that hands the ball on has it */
 const resting = { x: 24.6, y: 46.3, turn: 34.8 };
-const ball = (path: Path, keys?: Limbed['keys']): Limbed => ({ path, of: 'mc_boll', scale: 0.608, keys });
+const ball = (path: Path, keys?: Limbed['keys']): Limbed => ({ path, of: 'mc_boll', scale: 0.82, keys });
 
 /** The hands go with the ball, one on each side of it. */
 function holding(path: Path) {

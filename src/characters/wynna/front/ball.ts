@@ -17,7 +17,7 @@ export const lap = { x: 0, y: 106 };
 export const holds = (way: Way, side: 'near' | 'far', from: number, until: number) =>
   Array.from({ length: until - from + 1 }, (_, i): Key<Spot> => {
     const [x, y] = ['x', 'y'].map(field => curve(way, field, from + i));
-    return spot(from + i, x + (side === 'near' ? -36 : 36), y + 6);
+    return spot(from + i, x + (side === 'near' ? -42 : 42), y + 6);
   });
 export const grip = { wrist: -70 };
 export const both = <Pose>(hand: Pose) => ({ near: hand, far: hand });
@@ -50,7 +50,7 @@ export function playing({ ball, hers, swings = both([]), friends = [], ...art }:
       ...friends,
       'nearHand',
       'farHand',
-      { path: ball, of: 'mc_boll', scale: 0.977, keys: there(hers) },
+      { path: ball, of: 'mc_boll', scale: 1.32, keys: there(hers) },
       'nearFore',
       'farFore',
       ...stack.head,

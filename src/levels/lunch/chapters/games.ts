@@ -47,18 +47,20 @@ const gathering: Chapter = {
   },
 };
 
-/** It drops out of somebody's hands and rolls back to its place. */
+/** how large it looks where they stand, measured by where it lies, right before us */
+const FAR = 0.68;
+/** It drops out of somebody's hands and rolls back to its place, nearer and nearer. */
 function dropBall(g: Game, x: number, y: number): void {
   cue(g, { ball1: 0 });
   const ball = g.scene('ball1');
   const { x: home, y: floor } = ball;
   const along = (part: number) => x + part * (home - x);
-  Object.assign(ball, { x, y });
+  Object.assign(ball, { x, y, scale: FAR });
   g.clock.tween(ball, [
     { to: { x: along(0.1), y: floor }, ms: 260, ease: 'backIn' },
     { to: { x: along(0.2), y: floor - 14 }, ms: 130, ease: 'sineOut' },
     { to: { x: along(0.3), y: floor }, ms: 130 },
-    { to: { x: home }, ms: 900, ease: 'sineOut' },
+    { to: { x: home, scaleX: 1, scaleY: 1 }, ms: 900, ease: 'sineOut' },
   ]);
   const turning = ball.child('turning');
   turning.rotation = 0;
@@ -101,7 +103,7 @@ const ballGame: Chapter = {
 
     'caretaker6 urself': g => {
       cue(g, { ava3: 'tellherself', wynna4: 'lookava', ethan3: 'joinin', caretaker6: 'lookdown' });
-      dropBall(g, 300, 330);
+      dropBall(g, 313, 335);
     },
     'ava3 tellherself': g => {
       cue(g, { wynna4: 'normal', ava3: 'normal', ethan3: 'normal' });
@@ -110,7 +112,7 @@ const ballGame: Chapter = {
 
     'caretaker6 showact': g => {
       cue(g, { ethan3: 'showact', wynna4: 'ethanlaugh', ava3: 'laugh', caretaker6: 'ethanlaugh' });
-      dropBall(g, 490, 340);
+      dropBall(g, 480, 347);
     },
     'ethan3 showact': g => cue(g, { ava3: 'normal', wynna4: 'lookct', caretaker6: 'showdance', ethan3: 'normal' }),
   },
