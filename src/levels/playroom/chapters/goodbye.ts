@@ -123,6 +123,7 @@ export const goodbye: Chapter = {
     },
     'caretaker1 lookdoor': g => {
       g.showCHint('h_stand');
+      g.setCHintPos(334, 120, 'up right');
       g.scene('caretaker1').stopAt('normal');
     },
 
