@@ -1,4 +1,5 @@
 /** Mom from the neck to her feet. She stands on one leg, that hip pushed out. */
+import { seatBelt } from '../../toys/seat-belt';
 import { blob, brush, oval, type Point, points, type Touch, touches } from '../../workshop/curve';
 import { clip, fill, form, group } from '../../workshop/paint';
 import { faceLine } from './head';
@@ -79,4 +80,8 @@ const lapFolds = [
   fold([36, 152, 1], [56, 168, 3], [68, 198, 1]),
 ];
 /** from her neck to her lap, as she sits */
-export const seated = form(lap, { ...dress, inner: lapLeaves.map(leaf).join('') + lapFolds.join('') }) + neck + girdle;
+export const seated =
+  form(lap, { ...dress, inner: lapLeaves.map(leaf).join('') + lapFolds.join('') }) +
+  neck +
+  girdle +
+  clip(lap, seatBelt('M-50 58C-20 96 24 132 60 156') + seatBelt('M-90 172Q-4 176 90 160'));

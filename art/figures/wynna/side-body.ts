@@ -1,5 +1,6 @@
 /** Wynna below the head, in three-quarter view: arms, legs and feet, and what she wears. */
 import { figure } from '../../../src/characters/wynna/turned/rig';
+import { seatBelt } from '../../toys/seat-belt';
 import { blob, brush, line, oval, points } from '../../workshop/curve';
 import { daisy } from '../../workshop/daisy';
 import { clip, crescent, fill, form, group, limb, moved, stroke } from '../../workshop/paint';
@@ -100,6 +101,7 @@ export const seated = [
   moved(-62, 176, legs.sandal) + moved(-22, 180, legs.sandal),
   upper(lap.far, 6.6),
   dress('pink', 'kneeling', chin),
+  seatBelt('M30 32C18 66-8 104-46 128', 9) + seatBelt('M-52 130Q4 146 57 128', 9),
   frilled(lap.near, upper(lap.near, 7.7)),
   fore(lap.far, 6.9, true) + fore(lap.near, 7.8),
   handAt(lap.far, 'rest', 0.8) + handAt(lap.near, 'rest', 0.86),
