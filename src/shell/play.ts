@@ -7,7 +7,20 @@ import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
 import { type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
-import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, type Pictures, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
+import {
+  type Clip,
+  type DrawItem,
+  itemsOf,
+  Library,
+  listenTo,
+  PagePictures,
+  type Pictures,
+  Redrawn,
+  Repainter,
+  reachOf,
+  Stage,
+  Ticker,
+} from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
 import { layer, showBlackPatch, showPreloader } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
@@ -67,6 +80,8 @@ export class Play {
   private ready = true;
   /** what the topmost screen stands before */
   private behind: readonly DrawItem[] | undefined = undefined;
+  /** what is drawn now, and what was drawn before */
+  private readonly lists = [new Redrawn(), new Redrawn()];
   /** will be seen soon */
   private coming: readonly Shown[] = [];
   private game: ReturnType<typeof startController> | undefined = undefined;
@@ -182,6 +197,12 @@ export class Play {
   private items(): readonly DrawItem[] {
     const screens = this.stage.root.children as readonly Clip[];
     this.behind ??= screens.slice(0, -1).flatMap(screen => itemsOf(screen));
-    return [...this.behind, ...screens.slice(-1).flatMap(screen => itemsOf(screen))];
+    // the painter still compares with the picture before
+    this.lists.reverse();
+    const [list] = this.lists;
+    list.clear();
+    list.items.push(...this.behind);
+    for (const screen of screens.slice(-1)) itemsOf(screen, undefined, list);
+    return list.items;
   }
 }

@@ -7,8 +7,7 @@ import { outlineBox } from './outline.ts';
 import { isFaint } from './painter.ts';
 
 /** a clip by itself, as it would be drawn */
-export function itemsOf(clip: Clip, base = identity): readonly DrawItem[] {
-  const list = new DrawList();
+export function itemsOf(clip: Clip, base = identity, list = new DrawList()): readonly DrawItem[] {
   clip.draw(list, times(base, clip.matrix()), 1, undefined);
   return list.items;
 }

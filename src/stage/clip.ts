@@ -275,7 +275,8 @@ export class Clip extends Node {
           clipped = outline;
         }
       }
-      child.draw(list, times(m, child.matrix()), faded, tint ?? child.tint);
+      const place = list.room();
+      child.draw(list, times(m, child.matrix(place), place), faded, tint ?? child.tint);
     }
     if (clipped) list.unclip();
   }

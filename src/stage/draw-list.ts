@@ -1,5 +1,5 @@
 import type { Drawn, Tint } from './art.ts';
-import type { Matrix } from './matrix.ts';
+import { type Matrix, type Room, room } from './matrix.ts';
 
 export type DrawItem =
   | { kind: 'picture'; id: string; m: Matrix; alpha: number; tint: Tint | undefined }
@@ -14,6 +14,10 @@ export class DrawList {
   clear(): void {
     this.items.length = 0;
   }
+  /** for the matrix of one more thing */
+  room(): Room {
+    return room();
+  }
   picture(id: string, m: Matrix, alpha: number, tint: Tint | undefined): void {
     this.items.push({ kind: 'picture', id, m, alpha, tint });
   }
@@ -25,5 +29,18 @@ export class DrawList {
   }
   unclip(): void {
     this.items.push({ kind: 'unclip' });
+  }
+}
+
+/** For a page that draws all day: once it is cleared, the matrices of its items are filled again. */
+export class Redrawn extends DrawList {
+  private readonly rooms: Room[] = [];
+  private taken = 0;
+  override clear(): void {
+    super.clear();
+    this.taken = 0;
+  }
+  override room(): Room {
+    return (this.rooms[this.taken++] ??= room());
   }
 }

@@ -21,7 +21,7 @@ export type {
 export { boxOf, itemsOf } from './box.ts';
 export { Clip } from './clip.ts';
 export { Clock, type EaseName, eases, type Step, type Timer } from './clock.ts';
-export { type DrawItem, DrawList } from './draw-list.ts';
+export { type DrawItem, DrawList, Redrawn } from './draw-list.ts';
 export { listenTo } from './fingers.ts';
 export { Library, type Pictures } from './library.ts';
 export { apply, identity, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';

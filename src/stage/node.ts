@@ -2,7 +2,7 @@ import type { Bounds, Drawn, Tint } from './art.ts';
 import type { Clip } from './clip.ts';
 import type { DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
-import { apply, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';
+import { apply, type Matrix, type Place, type Point, placeMatrix, room, times, unapply } from './matrix.ts';
 import { inside } from './outline.ts';
 
 export type Kind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out' | 'tick';
@@ -70,10 +70,11 @@ export abstract class Node implements Place {
     this.scaleX = this.scaleY = size;
   }
 
-  matrix(): Matrix {
-    const { moves: t, movesAt: i, over } = this;
-    const place: Matrix = t ? [t[i], t[i + 1], t[i + 2], t[i + 3], t[i + 4], t[i + 5]] : placeMatrix(this);
-    return over ? times(over, place) : place;
+  matrix(into = room()): Matrix {
+    const { moves, movesAt, over } = this;
+    if (moves) for (let i = 0; i < 6; i++) into[i] = moves[movesAt + i];
+    else placeMatrix(this, into);
+    return over ? times(over, into, into) : into;
   }
   stageMatrix(): Matrix {
     return this.parent ? times(this.parent.stageMatrix(), this.matrix()) : this.matrix();

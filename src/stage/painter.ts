@@ -1,6 +1,6 @@
 import type { Drawn, Fill, Tint } from './art.ts';
 import type { DrawItem } from './draw-list.ts';
-import { type Matrix, times } from './matrix.ts';
+import { type Matrix, room, times } from './matrix.ts';
 
 /** An image as it was decoded, perhaps smaller than the picture it shows. */
 export interface Image {
@@ -39,6 +39,8 @@ function gradient(canvas: Canvas, { from, to, stops }: Exclude<Fill, string>): C
   return made;
 }
 
+const placed = room();
+
 /** There to be pressed, not to be seen. */
 export const isFaint = ({ fill }: Drawn): boolean => typeof fill === 'string' && /, ?0?\.00\d*\)$/.test(fill);
 
@@ -57,7 +59,10 @@ export class Painter {
   paint(items: readonly DrawItem[], base: Matrix, from = 0, to = items.length): void {
     const { canvas } = this;
     const pixels = base[0] * base[3];
-    const place = (m: Matrix) => canvas.setTransform(...times(base, m));
+    const place = (m: Matrix) => {
+      times(base, m, placed);
+      canvas.setTransform(placed[0], placed[1], placed[2], placed[3], placed[4], placed[5]);
+    };
     for (let i = from; i < to; i++) {
       const item = items[i];
       if (item.kind === 'unclip') canvas.restore();

@@ -51,8 +51,8 @@ export class Repainter {
     const moved = items.findIndex((item, i) => i >= before.length || !isSame(item, before[i]));
     const same = moved < 0 ? items.length : moved;
     if (++this.pictures % SPELL === 0) [this.stood, this.still] = [this.still, Number.POSITIVE_INFINITY];
-    if (same === items.length && same === before.length) return;
     this.before = items;
+    if (same === items.length && same === before.length) return;
     if (before.length) this.still = Math.min(this.still, same);
 
     const paint = (from: number, to?: number) => this.painter.paint(items, [x, 0, 0, y, 0, 0], from, to);
