@@ -1,6 +1,5 @@
 import type { Bubble } from '../library/game.ts';
 import { type Demand, type Pointing, partsOf } from '../library/level.ts';
-import { beckon } from './spring.ts';
 import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
@@ -20,7 +19,7 @@ export function handOf(g: Controller) {
       const wish = asking && g.scene(`${asking}.hint`).currentLabel;
       const row = asking && asked[`${asking} ${wish}`];
       if (row) point(row);
-      if (asking && row?.hops) beckon(g, g.scene(row.hops), () => !g.dragObject && g.asks(asking, wish, true));
+      if (asking && row?.hops) g.beckon(() => !g.dragObject && g.asks(asking, wish, true), ...[row.hops].flat());
       if (!g.dragObject) return;
       const held = carried.find(
         ({ what, asks, seen }) => g.dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen),

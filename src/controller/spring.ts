@@ -33,20 +33,25 @@ function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: 
 export const land = (g: Controller, clip: Clip): void => standing(g, clip, [[0.92], [0.85], [0.9], [1.03], [1.05], [1.02]]);
 
 const hop = [[0.94], [0.86], [0.9], [1.08, 5], [1.06, 11], [1.02, 14], [1, 14], [1.02, 10], [1.06, 4], [0.88], [0.86], [0.94], [1.03], [1.02]] as const;
-const EVERY = 56;
+/** ticks from hop to hop, and between the hops of several things */
+const [EVERY, APART] = [56, 8];
 const hopping = new WeakSet<Clip>();
-/** What is wanted hops, again and again, as long as nobody takes it. */
-export function beckon(g: Controller, clip: Clip, wanted: () => boolean): void {
-  if (hopping.has(clip)) return;
-  hopping.add(clip);
-  let ticks = 0;
-  const off = g.currentStep?.on('tick', () => {
-    if (!wanted()) {
-      off?.();
-      hopping.delete(clip);
-    } else if (ticks++ % EVERY === 0) standing(g, clip, hop);
-  });
-}
+export const beckoning = (g: Controller) => ({
+  beckon(wanted: () => boolean, ...paths: string[]) {
+    for (const [turn, path] of paths.entries()) {
+      const clip = g.scene(path);
+      if (hopping.has(clip)) continue;
+      hopping.add(clip);
+      let ticks = -APART * turn;
+      const off = g.currentStep?.on('tick', () => {
+        if (!wanted()) {
+          off?.();
+          hopping.delete(clip);
+        } else if (ticks++ % EVERY === 0) standing(g, clip, hop);
+      });
+    }
+  },
+});
 
 const tallness = (g: Controller, clip: Node): number => {
   const [, top, , bottom] = boxOf(itemsOf(clip as Clip, clip.parent?.stageMatrix()), g.library.pictures);

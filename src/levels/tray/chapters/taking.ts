@@ -66,6 +66,7 @@ const eyesShut: Chapter = {
       g.glowSND = g.playSound('HighlightSound_Playden');
       glow(g.scene('zoomTray'), true);
       g.canSelect = true;
+      g.beckon(() => g.canSelect, ...toyNames.map(toy => `zoomTray.${toy}`));
       cue(g, { caretaker1: 'normal' });
     },
     'caretaker1 removetoy: wynnaeye': g => {
