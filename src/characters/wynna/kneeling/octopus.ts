@@ -14,12 +14,12 @@ import { kneel, kneeling, overhead, telling } from './rig.ts';
 const embracing = (ride: Ride) => {
   const octopus: Limbed = {
     of: 'toy1copy5',
-    scale: 0.857,
+    scale: 1.24,
     ...mirrored,
-    path: riding(ride, -20, 92),
+    path: riding(ride, -20, 100),
   };
   return {
-    held: { near: along(ride, 26, 97), far: along(ride, -44, 101) },
+    held: { near: along(ride, 34, 106), far: along(ride, -56, 112) },
     stack: [
       'nearHand',
       'farHand',
@@ -89,7 +89,7 @@ export const octopus: Classes = [
     motion: { keys: thanking, held: heldThanking },
     eyes: 'high',
     ...hug,
-    pose: { mouth: { 51: mouth.open } },
+    pose: { mouth: { 2: mouth.open, 51: mouth.open } },
     bubble: { start: 15, ...overhead },
     speaks: [21, 51],
     scripts: { ...heard('thanksSND', 'ThanksSound', 21), 60: ends('thanksSND') },
