@@ -67,7 +67,7 @@ const isRight = (g: Game) => cue(g, { caretaker1: 'right', wynna1: 'normal' });
 const applause: Chapter = {
   after: {
     'ethan1 giveans': g => cue(g, { caretaker1: 'thumbsup', ethan1: 'normal' }),
-    'caretaker1 thumbsup': g => cue(g, { wynna1: 'sad', matt1: 'clap', ava1: 'clap', caretaker1: 'normal' }),
+    'caretaker1 thumbsup': g => cue(g, { ethan1: 'laugh', wynna1: 'sad', matt1: 'clap', ava1: 'clap', caretaker1: 'normal' }),
     'ethan1 givewrongans': g => cue(g, { caretaker1: 'no', ethan1: 'normal' }),
     'caretaker1 no': g => cue(g, { wynna1: 'fingureclap', caretaker1: 'normal' }),
     'wynna1 ansoctopus': isRight,

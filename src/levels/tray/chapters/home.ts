@@ -17,7 +17,7 @@ export const home: Chapter = {
     'wynna1 thanks': g => {
       g.dooropenSND = g.playSound('DoorOpen_Playden');
       g.AppearSND = g.playSound('AppearSound_Playden');
-      cue(g, { door: 1, mom1: 'comein', wynna1: 'normaloctopus' });
+      cue(g, { door: 1, mom1: 'comein', wynna1: 'normaloctopus', ethan1: 'normal', matt1: 'normal', ava1: 'normal' });
     },
     'mom1 comein': g => {
       g.currentChar = g.scene('mom1');

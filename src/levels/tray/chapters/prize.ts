@@ -28,7 +28,12 @@ export const prize: Chapter = {
           cue(g, { caretaker1: 'givereward', wynna1: 'lookct' });
         },
       },
-      { asks: 'chint h_rewardoctopus', on: 'wynna1.wynnahit', does: g => cue(g, { caretaker1: 'lookwynna', wynna1: 'thanks' }) },
+      {
+        asks: 'chint h_rewardoctopus',
+        on: 'wynna1.wynnahit',
+        // nobody grudges it her
+        does: g => cue(g, { caretaker1: 'lookwynna', wynna1: 'thanks', ethan1: 'clap', matt1: 'clap', ava1: 'clap' }),
+      },
     ],
   },
   after: {
