@@ -6,7 +6,7 @@ import { type Placed, rect } from '../stage/index.ts';
 
 /** from the back to the front */
 const everybody: Placed[] = [
-  { of: 'teacher1win', x: 388.3, y: 243, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
+  { of: 'teacher1win', x: 370, y: 243, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
   // her bag on the free side, away from Matt's yellow shirt
   { of: 'mc_mom_win', x: 484.9, y: 163.1, scale: 0.468, rx: 6, ry: -24.7 },
   { of: 'stroller1', x: 537.5, y: 292.7, scale: 0.763, kx: -1.2, ky: 178.8 },
