@@ -1,5 +1,5 @@
 /** The tray is brought, Wynna and Ethan shut their eyes, and a toy vanishes: only the player, Matt and Ava see which. */
-import { cue, setDown } from '../../../library/cue.ts';
+import { cue, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import { type Chapter, inChapters, type Pick } from '../../../library/level.ts';
 import { aside, glow, toyNames } from '../toys.ts';
@@ -32,6 +32,7 @@ const choice = (takes: (g: Game) => void): readonly Pick[] => [
       g.resetCHint();
       glow(g.scene('zoomTray'), false);
       for (const tray of ['zoomTray', 'tray1']) g.scene(tray).visible = false;
+      springsUp(g, 'zoomBack');
       takes(g);
     },
   },
