@@ -20,12 +20,12 @@ const dresses: Classes = [
     layers: [
       {
         of: '_202a',
-        x: -218,
-        y: 6,
-        scale: 0.6,
+        x: -167,
+        y: 22,
+        scale: 0.4,
         turn: -30,
         keys: {
-          6: { x: -120, y: -110, scale: 0.5, turn: 30, ease: 1 },
+          6: { x: -54, y: -134, scale: 0.42, turn: 25, ease: 1 },
           13: { x: -52.3, y: -40.4, sx: 0.39, sy: 0.39, turn: 0, ease: -1 },
           15: { y: -32, sy: 0.34, ease: 1 },
           19: { y: -40.4, sy: 0.39 },
