@@ -49,6 +49,21 @@ test('what is wanted without a hand moves until it is tapped', () => {
   expect(game.scene('shoes').over).toBeUndefined();
 });
 
+test('of two outfits side by side, the hand taps on the one that is wished for', () => {
+  const player = dressing();
+  const { game } = player;
+  const tapsAt = (wish: string) => {
+    playUntil(player, () => game.asks('hint', wish, true));
+    return player.pointed()![0];
+  };
+  const between = 218;
+  expect(tapsAt('h_mattdress')).toBeLessThan(between);
+  player.serve();
+  // and then on Matt himself
+  expect(game.scene('matt.mhit').hits(...player.pointed()!)).toBe(true);
+  expect(tapsAt('h_newdress')).toBeGreaterThan(between);
+});
+
 test('what he put on last is what Matt wears', () => {
   const player = dressing();
   const { game } = player;
