@@ -52,20 +52,16 @@ const legs = [
 ].join('');
 
 const pink = { ...outfits.pink.paint.look, line: 2.2, shadeX: -2, shadeY: -3 };
+/** broad, as on the pair that stands on the floor */
+// biome-ignore format: upper and lower edge
 const strapLine: Point[] = [
-  [-15.4, -7.8, 'c'],
-  [-6, -5],
-  [5, -5.4],
-  [13.4, -8.6, 'c'],
-  [13.6, -1.8, 'c'],
-  [4, 1.2],
-  [-6, 1.2],
-  [-15.8, -1.2, 'c'],
+  [-14.6, -10.4, 'c'], [-6, -8.4], [5, -8.6], [13, -11, 'c'],
+  [14, -1.6, 'c'], [4, 2], [-6, 2], [-16, -1, 'c'],
 ];
 const sandals = {
   /** lies under the foot */
   sole: form(blob([-9, -10.6], [-15.6, -3], [-15.8, 7], [-7, 13.4], [4, 14], [14.6, 10], [16.4, 0], [11, -10.6]), { ...pink, drop: [0, 0.6] }),
-  strap: form(blob(...strapLine), { ...pink, line: 1.9, drop: [0, 0.3] }) + daisy(-0.8, -3.4, 5, 8),
+  strap: form(blob(...strapLine), { ...pink, line: 1.9, drop: [0, 0.3] }) + daisy(-0.8, -4.4, 6.6, 8),
 };
 /** of the left foot as seen, which serves both */
 export const sandal = (piece: keyof typeof sandals) => group(footAt(-1), sandals[piece]);

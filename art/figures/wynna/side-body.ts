@@ -60,7 +60,7 @@ const bare = [inked(calf), footInk, shaded(calf, -4, -2), footSkin, knee, crease
 const pink = { ...outfits.pink.paint.look, line: 2.2, shadeX: -2, shadeY: -3, drop: [0.2, 0.4] } as const;
 const sandal = form(blob([-31, 13], [-26, 5], [-8, 0], [15, 0], [20.6, 10], [15, 19.4], [-8, 21], [-27, 20.6]), pink);
 const strap =
-  form(blob([-19, 2.4, 'c'], [-11, -1.4, 'c'], [-5, 7], [-3.4, 18.8, 'c'], [-12, 19.4, 'c'], [-14, 10]), { ...pink, line: 1.9 }) + daisy(-10.4, 8.4, 5.4, 8);
+  form(blob([-20, 3, 'c'], [-8, -2.2, 'c'], [-0.6, 6], [1.4, 18.8, 'c'], [-13, 19.4, 'c'], [-16, 10]), { ...pink, line: 1.9 }) + daisy(-8.4, 8.6, 7, 8);
 
 const leg = form(blob([-20, -62], [25, -62], [25, -38], [18, -20], [18, -4], [14, 8], [-12, 8], [-15, -6], [-15, -20], [-21, -38]), {
   ...skin,
