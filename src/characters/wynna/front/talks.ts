@@ -6,11 +6,12 @@ import { ends, heard, repeats, together } from '../../motion/scripts.ts';
 import { act, type FrontAct, stack } from './rig.ts';
 import { saying } from './waving.ts';
 
-/** Don't you like it? Her head goes to one side, her hand turns up beside her face. */
+/** Don't you like it? Her head goes to one side, her hand turns up beside her face. He cries, so she speaks softly. */
 // biome-ignore format: a row for each part
 const asking: Motion = { keys: {
   body: [[6, { stretch: -0.022 }], [13, { stretch: 0.018, lean: 0.8 }], [22, { lean: 1.2 }], [27, { stretch: 0.008, lean: 0.8 }], [33, { lean: 1.4 }], [40, { stretch: 0.012, lean: 0.6 }], [47, { lean: 1.6 }], [60, { lean: 1.2 }], [68, { stretch: -0.018 }]],
   head: [[6, { turn: 2.7, y: 8 }], [15, { turn: 12.4, y: -2, slide: 3 }], [22, { turn: 10.4, slide: 3 }], [28, { turn: 8, y: 3, slide: 2 }], [34, { turn: 10.6, slide: 3 }], [41, { turn: 7, y: 4, slide: 2 }], [49, { turn: 12, y: -1, slide: 4 }], [60, { turn: 10.4, slide: 3 }], [68, { turn: 5, y: 7 }], [72, { turn: -0.6, y: -1 }]],
+  mouth: [[10, { wide: -0.2, tall: -0.3 }], [64, { wide: -0.2, tall: -0.3 }]],
   near: [[5, { shrug: -3, arm: -8, elbow: -14, wrist: -8 }], [10, { arm: 22, elbow: 50, wrist: -20 }], [15, { shrug: 3, arm: 50, elbow: 106, wrist: 12 }], [22, { shrug: 1, arm: 40, elbow: 82 }], [27, { shrug: 3, arm: 46, elbow: 106, wrist: 14 }], [34, { shrug: 1, arm: 38, elbow: 72, wrist: -8 }], [40, { shrug: 4, arm: 50, elbow: 114, wrist: 18 }], [49, { shrug: 1, arm: 46, elbow: 64, wrist: -26 }], [60, { shrug: 1, arm: 40, elbow: 82 }], [64, { arm: 30, elbow: 50, wrist: 18 }], [69, { arm: -3, elbow: -6, wrist: 8 }], [72, { wrist: -4 }]],
   far: [[8, { shrug: -2, arm: 2 }], [16, { shrug: 2, arm: 6, elbow: 9, wrist: 8 }], [22, { arm: 3, elbow: 4 }], [41, { shrug: 1, arm: 6, elbow: 10, wrist: 10 }], [60, { arm: 3, elbow: 4 }]],
 } };
