@@ -31,6 +31,8 @@ const dresses: Classes = [
           19: { y: -40.4, sy: 0.39 },
         },
       },
+      // and on the drawers behind it
+      { of: '_202a', x: -47.5, y: -36, scale: 0.39, alpha: 0, tint: { multiply: [0, 0, 0], add: [122, 74, 50] }, keys: { 13: {}, 19: { alpha: 0.3 } } },
     ],
     scripts: { 19: stops },
   },
