@@ -1,113 +1,26 @@
-import type { Screens } from '../library/game.ts';
 import type { ShellServices } from '../library/shell.ts';
-import type { Clip, EaseName, Timer, Touch } from '../stage/index.ts';
+import type { Clip, Timer } from '../stage/index.ts';
 import { hideHand } from './cursor.ts';
+import { drawerOf } from './drawer.ts';
 import type { Music } from './music.ts';
-import { isLink } from './pick-and-drop.ts';
+import { type Press, screensOf } from './opening.ts';
 import { type Controller, resetS, resetScore } from './state.ts';
 import type { SetInitState } from './tick.ts';
 
-type Handle = Exclude<keyof Screens, `step${number}`> | 'creditScreen';
-type Press = (button: Clip) => void;
-
-/** From screen to screen: each is a clip on the root, made when it opens and dropped when the next one does. */
+/** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  /** the screen whose way on has been chosen: only the first choice counts */
-  let leaving: Clip | undefined;
+  const { click, bounce, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
+  const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
-  let drawer: Timer[] = [];
-
-  const screenOf = (handle: Handle) => (handle === 'creditScreen' ? shell.creditScreen : g[handle]);
-  const setScreen = (handle: Handle, screen: Clip | undefined) => {
-    if (handle === 'creditScreen') shell.creditScreen = screen;
-    else g[handle] = screen;
-  };
-
-  const click = () => g.playSound('ClickSound_Playden');
-  function bounce(button: Clip, after?: () => void): void {
-    const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
-    clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
-  }
-  /** the way to another screen */
-  function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
-    if (leaving === screen) return false;
-    leaving = screen;
-    button.mouseEnabled = false;
-    click();
-    bounce(button, then);
-    return true;
-  }
-
-  function nameButtons(screen: Clip, names: string[]): void {
-    for (const name of names) Object.assign(screen.child(name), { name, mouseEnabled: true, mouseChildren: false, buttonMode: true });
-  }
-
-  /** A new screen sets up its links before it is first drawn, and once more on its first tick. */
-  function setLinks(screen: Clip): void {
-    shell.currentScreen = screen;
-    shell.allBtnName();
-    shell.toogleFullScreenBtn();
-    const first = screen.on('tick', () => {
-      first();
-      shell.toogleFullScreenBtn();
-      shell.allBtnName();
-    });
-  }
-
-  /** Opens a screen, unless it is there. `prepare` has its clip before it is first drawn. */
-  function open(handle: Handle, className: string, presses: Record<string, Press>, prepare?: (screen: Clip) => void, elsewhere?: () => void): void {
-    if (!screenOf(handle)) {
-      const screen = g.root.add(g.library.create(className));
-      setScreen(handle, screen);
-      nameButtons(screen, Object.keys(presses));
-      setLinks(screen);
-      prepare?.(screen);
-      screen.on('click', ({ target }: Touch) => {
-        if (isLink(target.name)) shell.allBtnLinks(target.name);
-        else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
-        else elsewhere?.();
-      });
-    }
-    music.setSound();
-  }
-  function close(...handles: Handle[]): void {
-    for (const handle of handles) {
-      screenOf(handle)?.remove();
-      setScreen(handle, undefined);
-    }
-  }
 
   // the welcome screen
 
-  /** The drawer's buttons lie beneath the settings button and slide out above it, so many of its heights up. */
-  const inDrawer = { BtnCredit: 0.9, BtnInstruction: 1.8, BtnSound: 2.7 };
-  function slideDrawer(out: boolean): void {
-    const { welcome } = g;
-    if (!welcome) return;
-    const settings = welcome.child('BtnSetting');
-    const height = settings.nominalBounds?.[3] ?? 0;
-    const buttons = Object.entries(inDrawer).map(([name, up]) => ({ button: welcome.child(name), up }));
-    const show = (visible: boolean) => {
-      for (const { button } of buttons) button.visible = visible;
-    };
-    for (const timer of drawer) timer.stop();
-    if (out) show(true);
-    const ease: EaseName = out ? 'sineOut' : 'backIn';
-    drawer = buttons.map(({ button, up }) => clock.tween(button, [{ to: { y: settings.y - (out ? up * height : 0) }, ms: 300, ease }]));
-    if (!out) drawer.push(clock.after(300, () => show(false)));
-  }
-  function moveDrawer(open: boolean): void {
-    if (g.setting_open === open) return;
-    g.setting_open = open;
-    slideDrawer(open);
-  }
-
   function removeWelcome(): void {
     if (!g.welcome) return;
-    for (const timer of [pulse, ...drawer]) timer?.stop();
-    drawer = [];
+    pulse?.stop();
+    drawer.stop();
     close('welcome');
     g.stopSound(g.momlaughSND);
   }
@@ -130,14 +43,14 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
         BtnSetting(button) {
           click();
           bounce(button);
-          moveDrawer(!g.setting_open);
+          drawer.move(!g.setting_open);
         },
       },
       screen => {
         const [small, full] = [0.9, 1].map(size => ({ to: { scaleX: size, scaleY: size }, ms: 700, ease: 'quadInOut' as const }));
         pulse = clock.tween(screen.child('BtnPlay'), [small, full], { loop: true });
       },
-      () => moveDrawer(false),
+      () => drawer.move(false),
     );
   }
 

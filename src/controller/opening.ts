@@ -1,0 +1,77 @@
+import type { Screens } from '../library/game.ts';
+import type { ShellServices } from '../library/shell.ts';
+import type { Clip, Touch } from '../stage/index.ts';
+import type { Music } from './music.ts';
+import { isLink } from './pick-and-drop.ts';
+import type { Controller } from './state.ts';
+
+type Handle = Exclude<keyof Screens, `step${number}`> | 'creditScreen';
+export type Press = (button: Clip) => void;
+
+/** A screen is a clip on the root, made when it opens and dropped when the next one does. */
+export function screensOf(g: Controller, shell: ShellServices, music: Music) {
+  /** the screen whose way on has been chosen: only the first choice counts */
+  let leaving: Clip | undefined;
+
+  const screenOf = (handle: Handle) => (handle === 'creditScreen' ? shell.creditScreen : g[handle]);
+  const setScreen = (handle: Handle, screen: Clip | undefined) => {
+    if (handle === 'creditScreen') shell.creditScreen = screen;
+    else g[handle] = screen;
+  };
+
+  const click = () => g.playSound('ClickSound_Playden');
+  function bounce(button: Clip, after?: () => void): void {
+    const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
+    g.clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
+  }
+  /** the way to another screen */
+  function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
+    if (leaving === screen) return false;
+    leaving = screen;
+    button.mouseEnabled = false;
+    click();
+    bounce(button, then);
+    return true;
+  }
+
+  function nameButtons(screen: Clip, names: string[]): void {
+    for (const name of names) Object.assign(screen.child(name), { name, mouseEnabled: true, mouseChildren: false, buttonMode: true });
+  }
+
+  /** A new screen sets up its links before it is first drawn, and once more on its first tick. */
+  function setLinks(screen: Clip): void {
+    shell.currentScreen = screen;
+    shell.allBtnName();
+    shell.toogleFullScreenBtn();
+    const first = screen.on('tick', () => {
+      first();
+      shell.toogleFullScreenBtn();
+      shell.allBtnName();
+    });
+  }
+
+  /** Opens a screen, unless it is there. `prepare` has its clip before it is first drawn. */
+  function open(handle: Handle, className: string, presses: Record<string, Press>, prepare?: (screen: Clip) => void, elsewhere?: () => void): void {
+    if (!screenOf(handle)) {
+      const screen = g.root.add(g.library.create(className));
+      setScreen(handle, screen);
+      nameButtons(screen, Object.keys(presses));
+      setLinks(screen);
+      prepare?.(screen);
+      screen.on('click', ({ target }: Touch) => {
+        if (isLink(target.name)) shell.allBtnLinks(target.name);
+        else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
+        else elsewhere?.();
+      });
+    }
+    music.setSound();
+  }
+  function close(...handles: Handle[]): void {
+    for (const handle of handles) {
+      screenOf(handle)?.remove();
+      setScreen(handle, undefined);
+    }
+  }
+
+  return { click, bounce, leave, nameButtons, setLinks, open, close };
+}
