@@ -145,7 +145,7 @@ const dance: Chapter = {
     'wynna4 laugh': g => {
       g.stopSound(g.kidsclapSND);
       cue(g, { ava3: 'normal', ethan3: 'normal', caretaker6: 'normal', wynna4: 'normal' });
-      g.setCHintPos(250, 150, 'up right');
+      g.setCHintPos(190, 150, 'up right');
       g.showCHint('h_hchoco');
       serve(g);
     },
