@@ -40,7 +40,7 @@ const gathering: Chapter = {
     'ethan3 yes': g => g.scene('ethan3').stopAt('normal'),
     'wynna4 yes': g => {
       cue(g, { wynna4: 'normal', caretaker6: 'normal' });
-      g.setHintPos(440, 240);
+      g.setHintPos(426, 214);
       g.showHint('h_ball');
       g.open('ball1');
     },

@@ -23,6 +23,20 @@ export function welcome(g: Game): void {
   g.open('door_1');
 }
 
+/** It slips off Ethan's shoulder as he is lifted, hops, and stands. */
+function dropBag(g: Game): void {
+  cue(g, { bag: 0 });
+  const bag = g.scene('bag');
+  const { x, y, scaleY: tall } = bag;
+  Object.assign(bag, { x: x - 56, y: y - 24 });
+  g.clock.tween(bag, [
+    { to: { x: x - 20, y: y - 40 }, ms: 130, ease: 'sineOut' },
+    { to: { x, y }, ms: 170, ease: 'backIn' },
+    { to: { scaleY: 0.8 * tall }, ms: 80 },
+    { to: { scaleY: tall }, ms: 220, ease: 'backOut' },
+  ]);
+}
+
 const comingIn: Chapter = {
   picks: {
     door_1: [
@@ -40,7 +54,8 @@ const comingIn: Chapter = {
     pickavaethan: [
       lifted('ehint h_pickkids', 'Dkids', g => {
         g.shut('pickavaethan');
-        cue(g, { ethan1: 'blank', ava1: 'blank', bag: 0 });
+        cue(g, { ethan1: 'blank', ava1: 'blank' });
+        dropBag(g);
       }),
     ],
   },
