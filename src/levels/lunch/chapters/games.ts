@@ -118,6 +118,20 @@ const ballGame: Chapter = {
   },
 };
 
+/** A dancer needs room: her friends hop aside, and back again. Ava takes her time. */
+function makeRoom(g: Game, side: 1 | -1): void {
+  for (const [who, by, ms] of [
+    ['ethan3', 24, 120],
+    ['ava3', -14, 170],
+  ] as const) {
+    const friend = g.scene(who);
+    const { x, y } = friend;
+    g.clock.tween(friend, [
+      { to: { x: x + 0.5 * side * by, y: y - 8 }, ms, ease: 'sineOut' },
+      { to: { x: x + side * by, y }, ms },
+    ]);
+  }
+}
 const dance: Chapter = {
   picks: {
     wynna4: [
@@ -128,6 +142,7 @@ const dance: Chapter = {
           g.resetHint();
           g.kidsclapSND = g.playSound('KidsClap_Playden', true);
           cue(g, { wynna4: 'dance', ava3: 'clap', ethan3: 'clap', caretaker6: 'clap' });
+          makeRoom(g, 1);
         },
       },
     ],
@@ -145,6 +160,7 @@ const dance: Chapter = {
     'wynna4 laugh': g => {
       g.stopSound(g.kidsclapSND);
       cue(g, { ava3: 'normal', ethan3: 'normal', caretaker6: 'normal', wynna4: 'normal' });
+      makeRoom(g, -1);
       g.setCHintPos(190, 150, 'up right');
       g.showCHint('h_hchoco');
       serve(g);
