@@ -27,13 +27,15 @@ export const tasting = ([shut, open]: readonly [number, number], food: Limbed, .
     stack: ['nearHand', food, 'farHand', 'nearFore', 'farFore', 'eyes', 'mouth', ...traces, 'face', 'body', ...stack.arms],
   }) satisfies Partial<FrontAct>;
 
+// while she chews: an open mouth would yawn
+const [pressed, parted] = [{ wide: -0.2 }, { wide: -0.3, tall: -0.5 }];
 /** Up with it, in with it, a tug; and while she chews, shoulders, head and what is left of the fry dance. */
 // biome-ignore format: a row for each part
 const relishing: Motion = {
   keys: {
     body: [[6, { stretch: -0.012, lean: -1 }], [13, { stretch: 0.01, lean: 0.6 }], [16, { stretch: -0.006, lean: -0.6 }], [20, { stretch: 0.014, lean: 0.8 }], [24, { lean: 0.4 }], [29, { lean: -2.2, stretch: 0.006 }], [33, { stretch: -0.008 }], [37, { lean: 2.2, stretch: 0.006 }], [41, { stretch: -0.008 }], [46, { lean: -1.8, stretch: 0.006 }], [50, { stretch: -0.006 }], [54, { lean: 0.8 }], [57]],
     head: [[6, { turn: -2, y: 5 }], [12, { turn: 6.2, y: 6, nod: -2 }], [15, { turn: 7, y: 9 }], [18, { turn: -3, y: -2, x: 3 }], [22, { turn: 1 }], [30, { turn: -6, x: -2 }], [34, { y: 3 }], [38, { turn: 6, x: 2 }], [42, { y: 3 }], [47, { turn: -5, x: -2 }], [51, { y: 2 }], [55, { turn: 1.5, y: 1 }], [57]],
-    mouth: [[6], [7, { wide: 0.1, tall: 0.2 }], [10, { wide: 0.5, tall: 0.7 }], [14, { wide: 0.4, tall: 0.5 }], [15, { wide: -0.3, tall: 0.1 }], [19, { wide: -0.2 }], [27, { wide: -0.2 }], [29, { wide: 0.1, tall: -0.3 }], [33, { wide: -0.2 }], [37, { wide: 0.1, tall: -0.3 }], [42, { wide: -0.2 }], [46, { wide: 0.1, tall: -0.3 }], [50, { wide: -0.2 }], [54, { tall: -0.3 }], [57]],
+    mouth: [[6], [7, { wide: 0.1, tall: 0.2 }], [10, { wide: 0.5, tall: 0.7 }], [14, { wide: 0.4, tall: 0.5 }], [15, { wide: -0.3, tall: 0.1 }], [19, { wide: -0.2 }], [27, pressed], [28, parted], [31, parted], [32, pressed], [35, pressed], [36, parted], [39, parted], [40, pressed], [44, pressed], [45, parted], [48, parted], [49, pressed], [52, pressed], [53, parted], [56, parted], [57]],
     near: [[0, { wrist: -20 }], [6, { wrist: -30 }], [10, { wrist: -150 }], [13, { wrist: -146 }], [16, { wrist: -150 }], [19, { wrist: -170 }], [24, { wrist: -160 }], [29, { wrist: -176 }], [37, { wrist: -150 }], [46, { wrist: -172 }], [52, { wrist: -120 }], [57, { wrist: -20 }]],
     far: [[29, { shrug: -2 }], [37, { shrug: 5 }], [46, { shrug: -2 }], [54]],
   },
@@ -67,7 +69,7 @@ export const eating: Classes = [
     name: 'bodyBabyeat',
     in: 'nursery',
     motion: relishing,
-    ...tasting([24, 48], fry),
+    ...tasting([24, 34], fry),
     scripts: {
       0: g => void g.eatCount++,
       // the others are busy for long: later she chews without a sound
