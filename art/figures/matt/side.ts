@@ -8,7 +8,7 @@ import { apply, inverse, type Matrix, multiply, placementOf, under } from '../..
 import { group } from '../../workshop/paint';
 import type { PictureId } from '../../workshop/picture';
 import { gestures, hands, joints, layers } from './side-body';
-import { crying, eyes, mouths, opening } from './side-face';
+import { crying, drowsy, drowsyOpening, eyes, mouths, opening } from './side-face';
 import { lying, rests, size } from './side-rig';
 
 const board = artboard(lying);
@@ -87,14 +87,21 @@ for (const [piece, [nearId, farId]] of Object.entries(eyePictures)) {
 // three pictures show both eyes at once, and upright
 const upright = (near: string, far = near) =>
   under([size, 0, 0, size, 0, 0], group('translate(-34 0) scale(1.08)', near) + group('translate(34 0) scale(-.94 1.06)', far));
-board.piece('_500a', upright(eyes.white));
+board.piece('_500a', upright(drowsy));
 board.piece('_501a', upright(eyes.shut));
 board.piece('_444a', under([size, 0, 0, size, 0, 0], crying));
 
 export const { pictures } = board;
-const openings = [near, far].map(eye => blob(...opening.map(([x, y]): Point => apply(eye, [x, y]))));
-/** For the rig also his joints, what takes them to his clip, the outline that clips the pupils, and what takes a piece of the near eye to the far one. */
-export const places = { ...board.places, joints, space: lying, openings: openings.join(''), across: placementOf(multiply(far, inverse(near))) };
+const inBoth = (hole: readonly Point[]) => [near, far].map(eye => blob(...hole.map(([x, y]): Point => apply(eye, [x, y])))).join('');
+/** For the rig also his joints, what takes them to his clip, the outlines that clip the pupils, and what takes a piece of the near eye to the far one. */
+export const places = {
+  ...board.places,
+  joints,
+  space: lying,
+  openings: inBoth(opening),
+  drowsy: inBoth(drowsyOpening),
+  across: placementOf(multiply(far, inverse(near))),
+};
 const raised: Matrix = [0, 2, -2, 0, 300, 460];
 export const views = {
   'cut and assembled': { width: 600, height: 860, art: under(raised, board.assembled()) },

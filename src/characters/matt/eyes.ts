@@ -5,7 +5,7 @@ import type { Layer, Placed, States } from '../../stage/index.ts';
 import { cut } from './parts.ts';
 import { side } from './places.ts';
 
-const { across, openings } = side;
+const { across, openings, drowsy } = side;
 type Shift = readonly [x: number, y: number];
 const still: Shift = [0, 0];
 const moved = (thing: Placed, [x, y]: Shift): Placed => ({ ...thing, x: (thing.x ?? 0) + x, y: (thing.y ?? 0) + y });
@@ -90,7 +90,7 @@ const tears: Placed[] = [
 ];
 
 const lids: Placed = { of: 'Symbol22' };
-const masked = pupils.map((pupil): Placed => ({ ...pupil, mask: { 0: openings } }));
+const masked = pupils.map((pupil): Placed => ({ ...pupil, mask: { 0: drowsy } }));
 export const eyes: Classes = [
   ...pieces,
   blinking('bro_side_baby_eye_blink'),
@@ -106,6 +106,7 @@ export const eyes: Classes = [
     frames: 35,
     layers: [{ of: 'eyedrops', x: 25, y: -50, scale: 0.8, turn: -90 }, { of: 'eyedrops', x: 25, y: 50, sx: -0.8, sy: 0.8, turn: -90 }, upright('_444a')],
   },
+  // stroked to sleep, he can hardly keep them open
   {
     name: 'bro_side_baby_eye_blinkcopy_1',
     frames: 35,
