@@ -44,7 +44,7 @@ const drinking: Motion = {
   keys: {
     body: [[4, { stretch: -0.008 }], [11, { stretch: 0.022 }], [14, { stretch: 0.018 }], [18, { stretch: -0.008 }]],
     head: [[4, { turn: -1, y: 1 }], [11, { turn: 2, y: -5 }], [14, { turn: 2.4, y: -4 }], [18, { turn: 0.6, y: 2 }]],
-    mouth: [[4, { wide: 0.06 }], [11, { wide: -0.25, tall: 0.12 }], [14, { wide: -0.1 }], [16, { wide: -0.22 }]],
+    mouth: [[4, { wide: 0.1 }], [11, { wide: -0.06, tall: -0.3 }], [14, { wide: 0.06 }], [16, { wide: -0.04, tall: -0.2 }]],
     near: [[0, { wrist: -34 }], [11, { wrist: -28 }], [22, { wrist: -34 }]],
     far: [[0, { wrist: -34 }], [12, { wrist: -28 }], [22, { wrist: -34 }]],
     nearLeg: [[8], [12, { wrist: 9 }], [16, { wrist: -3 }], [20]],
@@ -55,7 +55,7 @@ const drinking: Motion = {
     far: [spot(0, 38, 60), spot(4, 38, 61), spot(11, 38, 52), spot(14, 38, 53), spot(22, 38, 60)],
   },
 };
-const bottle: Limbed = { of: 'Milk_bottle1', x: -6, y: 52, scale: 0.35, path: [[0], [4, { y: 1 }], [11, { y: -8 }], [14, { y: -7 }], [22]] };
+const bottle: Limbed = { of: 'Milk_bottle1', x: -6, y: 51, scale: 0.35, path: [[0], [4, { y: 1 }], [11, { y: -8 }], [14, { y: -7 }], [22]] };
 
 // ---------- never seen at table: in tears he kicks
 // biome-ignore format: a row for each part
