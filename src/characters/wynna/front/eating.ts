@@ -55,8 +55,8 @@ const drinking: Motion = {
     far: [[0, tip], [9, { wrist: -136 }], [16, { wrist: -136 }], [24, tip]],
   },
   held: {
-    near: [spot(0, -32, 62), spot(3, -32, 64), spot(9, -33, 40), spot(12, -33, 37), spot(16, -33, 38), spot(21, -32, 64), spot(24, -32, 62)],
-    far: [spot(0, 32, 62), spot(3, 32, 64), spot(9, 31, 47), spot(12, 31, 45), spot(16, 31, 46), spot(21, 32, 64), spot(24, 32, 62)],
+    near: [spot(0, -32, 76), spot(3, -32, 78), spot(9, -33, 40), spot(12, -33, 37), spot(16, -33, 38), spot(21, -32, 78), spot(24, -32, 76)],
+    far: [spot(0, 32, 76), spot(3, 32, 78), spot(9, 31, 47), spot(12, 31, 45), spot(16, 31, 46), spot(21, 32, 78), spot(24, 32, 76)],
   },
 };
 /** it comes up from the table in her left hand */
