@@ -26,6 +26,6 @@ export const table: Placed[] = [
 export const near: Placed[] = [
   { name: 'echoSound', of: 'doorball110', x: 708, y: 96, scale: 0.62 },
   // beside her: her mouth stays free
-  { name: 'fries1', of: 'gfgf11', x: 566, y: 342 },
+  { name: 'fries1', of: 'gfgf11', x: 568, y: 339, scale: 1.12 },
   { name: 'bowl1', of: 'bvbvb', x: 258.9, y: 356.8, scale: 0.898 },
 ];
