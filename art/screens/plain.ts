@@ -6,7 +6,7 @@ import { type Pictures, picture } from '../workshop/picture';
 
 const ring = (size: number, line: number) => {
   const round = oval(size / 2, size / 2, size / 2 - line);
-  return stroke(round, tones.sun.ink, line * 1.6, 'opacity=".4"') + stroke(round, '#FFF0A8', line);
+  return stroke(round, '#fff', line * 1.9, 'opacity=".8"') + stroke(round, tones.sun.shade, line);
 };
 const card = roundedBox(9, 9, 424, 221, 40);
 
