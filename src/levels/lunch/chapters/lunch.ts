@@ -131,6 +131,8 @@ const drinking: Chapter = {
         does: g => {
           g.shut('hitmattforattach');
           g.scene('matt2').stopAt('normal');
+          // below the finger, or it would hide his face
+          g.scene('Dbib1').regY = -36;
         },
       },
     ],
