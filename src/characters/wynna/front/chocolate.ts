@@ -36,5 +36,5 @@ export const chocolate: Classes = [
       [5.4, -20.6, 4.4, 3.2],
     ].map(([x, y, rx, ry]) => ({ draw: oval(x, y, rx, ry), fill: '#8C5230' })),
   },
-  act({ name: 'bodyBabychoco', motion: savouring, ...tasting([23, 48], bar, smears) }),
+  act({ name: 'bodyBabychoco', motion: savouring, ...tasting([23, 36], bar, smears) }),
 ];
