@@ -2,7 +2,8 @@
 import type { Art } from '../../../library/game.ts';
 import { stops } from '../../../library/scenery.ts';
 import { type Drawn, oval, type Placed } from '../../../stage/index.ts';
-import { act, stack } from './rig.ts';
+import type { Motion } from '../../motion/act.ts';
+import { act, mouth, stack } from './rig.ts';
 
 const eye = {
   first: { of: 'Eyebkink001ucopy', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
@@ -55,24 +56,19 @@ const crying = (name: string, tears: Partial<Placed>): Art => ({
   ],
 });
 
+/** A song for the ride: her head goes from side to side, with a nod on every beat. */
+// biome-ignore format: a row for each part
+const singing: Motion = { keys: {
+  head: [[0, { turn: -1, y: 2 }], [6, { turn: 6, y: -3 }], [8, { turn: 6, y: -2 }], [12, { turn: 1, y: 2 }], [18, { turn: -6, y: -3 }], [20, { turn: -6, y: -2 }], [23, { turn: -1, y: 2 }]],
+  hair: [[3, { turn: -1.4 }], [9, { turn: 0.8 }], [15, { turn: 1.4 }], [21, { turn: -0.8 }]],
+  mouth: [[0, { tall: -0.14 }], [6, { tall: 0.08 }], [12, { tall: -0.14 }], [18, { tall: 0.08 }], [23, { tall: -0.14 }]],
+} };
+
 export const poses: Art[] = [
   atRest,
   facingRight,
   carried,
   crying('Eye01copy', {}),
   crying('Eye02copy', { y: 14.5, kx: 2 }),
-  act({
-    name: 'bodyBabycarcopy2',
-    frames: 24,
-    motion: {
-      keys: {
-        head: [[12, { turn: 2 }]],
-        hair: [
-          [9, { turn: -0.6 }],
-          [18, { turn: 0.6 }],
-        ],
-      },
-    },
-    stack: [...stack.head, { of: 'Tween12', y: 130 }],
-  }),
+  act({ name: 'bodyBabycarcopy2', frames: 24, motion: singing, pose: { mouth: mouth.laugh }, stack: [...stack.head, { of: 'Tween12', y: 130 }] }),
 ];
