@@ -14,6 +14,14 @@ const waiting: Motion = { keys: {
   head: [[2, { turn: -0.4 }], [9, { turn: 2.7, y: -1 }], [12, { turn: 2.7, y: -0.4 }]],
   ...arms([[8, { shrug: 1, arm: 1 }], [12, { shrug: 0.8, arm: 2, elbow: 4, wrist: 5 }]]),
 } };
+/** Off to the nursery! She sways from one foot to the other, and Mom's bag swings. */
+// biome-ignore format: a row for each part
+const eager: Motion = { keys: {
+  body: [[0, { stretch: -0.006 }], [6, { lean: -2, stretch: 0.012 }], [12, { stretch: -0.006 }], [18, { lean: 2, stretch: 0.012 }], [24, { stretch: -0.006 }]],
+  head: [[0, { turn: 1, y: 1 }], [8, { turn: 4, y: -1 }], [13, { y: 1 }], [20, { turn: -4, y: -1 }], [24, { turn: 1, y: 1 }]],
+  near: [[0, { wrist: 3 }], [8, { arm: 5, elbow: 6, wrist: 10 }], [13, { arm: 1 }], [20, { arm: -2, elbow: -2, wrist: -10 }], [24, { wrist: 3 }]],
+  far: [[8, { arm: -2, elbow: -4, wrist: -6 }], [13], [20, { shrug: 1, arm: 8, elbow: 12, wrist: 10 }], [24]],
+} };
 /** A dip, ha, and a smaller ha. */
 // biome-ignore format: a row for each part
 const laughing: Motion = { keys: {
@@ -91,8 +99,8 @@ const waits: Classes = [
   loop('watch', 'bodyBabyhappycopy6', { in: 'nursery' }),
   loop('tense', 'bodyBabywatchtensecopy6', { in: 'nursery' }),
   loop('sobbing', 'bodyBabysobbingcopy6', { in: 'nursery' }),
-  loop('normal', 'bodyBabynormalcopy5', withBag),
-  ...also('bodyBabynormalcopy5', 'bodyBabynormalcopy9'),
+  loop('normal', 'bodyBabynormalcopy5', { ...withBag, motion: eager }),
+  loop('normal', 'bodyBabynormalcopy9', withBag),
   loop('watch', 'bodyBabyhappycopy4', { ...withBag, scripts: {} }),
   loop('tense', 'bodyBabywatchtensecopy4', withBag),
   loop('sobbing', 'bodyBabysobbingcopy4', withBag),
