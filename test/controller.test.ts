@@ -241,19 +241,23 @@ test('with a mouse the hand picture follows it, and steps aside for what is held
   const player = begin([small, small], { mouse: true });
   const { game, shell } = player;
   const hand = game.scene('bighand');
+  const seen = () => [hand.visible && hand.x, shell.noted.findLast(call => call.endsWith('Mouse'))];
   const at = (x: number) => {
     player.move(x, 100);
-    return [hand.visible, hand.x];
+    return seen();
   };
-  expect([at(50), shell.noted.at(-1)]).toEqual([[true, 50], 'hideMouse']);
+  expect(at(50)).toEqual([50, 'hideMouse']);
   player.followHand();
   player.tick();
   player.pause();
-  expect([at(60), shell.noted.at(-1)]).toEqual([[false, -500], 'hideMouse']);
+  expect(at(60)).toEqual([false, 'hideMouse']);
   player.followHand();
-  expect(at(70)).toEqual([true, 70]);
+  player.tick();
+  // nobody loses sight of the place where something was dropped
+  expect(seen()).toEqual([false, 'showMouse']);
+  expect(at(70)).toEqual([70, 'hideMouse']);
   player.asked('hint h_tap');
   player.tapOn('wynna1');
   player.until('the popup', () => game.levelUp);
-  expect([at(80), shell.noted.includes('showMouse')]).toEqual([[false, -500], true]);
+  expect(at(80)).toEqual([false, 'showMouse']);
 });

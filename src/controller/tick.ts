@@ -21,6 +21,8 @@ const own = <Name extends 'setinitt' | 'timeCounter'>(name: Name, g: Game) => `$
 
 /** Brings a level's scene to life and drives it, tick by tick. */
 export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, input: PickAndDrop) {
+  let carried = false;
+
   function checkEnd({ end }: Level): void {
     if (g.scene(end.who).currentLabel !== 'happy') return;
     end.meanwhile?.(g);
@@ -44,7 +46,8 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
       hideHand(g);
       g.showHand = false;
       for (const [held, sounds] of hushed) if (g.scene(held) === g.dragObject) for (const sound of sounds) g.stopSound(g[sound]);
-    }
+    } else if (carried && !g.scene('bighand').visible) g.showMouse(); // the hand picture comes with the next move only
+    carried = !!g.dragObject;
     for (const work of level.tick) {
       if (work === 'setUp') setUpAgain(level);
       else if (work === 'end') checkEnd(level);
