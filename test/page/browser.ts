@@ -68,3 +68,6 @@ export async function until(page: Page, what: string): Promise<void> {
     await page.waitForTimeout(20);
   }
 }
+
+/** the title is there, and nothing lies over it any more */
+export const running = (page: Page) => until(page, 'window.game?.gameMode && game.welcome && getComputedStyle(preloader_wynna).visibility === "hidden"');

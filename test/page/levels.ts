@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { phone, test, until } from './browser.ts';
+import { phone, running, test, until } from './browser.ts';
 
 /** Taps with a finger where a place of the stage is seen. */
 async function tap(page: Page, [x, y]: readonly number[]): Promise<void> {
@@ -36,7 +36,7 @@ export function levelTests(): void {
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
-    await until(page, 'window.game?.welcome && game.gameMode');
+    await running(page);
     await page.evaluate("import('/child.js').then(child => void Object.assign(window, { child }))");
     await page.evaluate(`game.currentLevel = ${level}`);
     await push(page, 'BtnPlay');

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { describe, expect } from 'vitest';
-import { phone, test, until } from './browser.ts';
+import { phone, running, test, until } from './browser.ts';
 
 const desktop = { viewport: { width: 1280, height: 800 } };
 
-const running = (page: Page) => until(page, 'window.game?.gameMode && game.welcome');
 /** names of the game's object, as they are now */
 const state = (page: Page, ...names: string[]) => page.evaluate<unknown[]>(`[${names.map(name => `game.${name}`)}]`);
 const volume = 'player.volume';
@@ -49,6 +48,8 @@ export function shellTests(): void {
       await page.locator('#preloader_wynna').waitFor();
       const asleep = 'game.win.child("BtnPlayAgain").x === 1000';
       expect(await page.evaluate(`canvas.style.pointerEvents === 'none' && ${asleep}`)).toBe(true);
+      // it still takes the taps as it begins to fade
+      expect(await page.evaluate('preloader_wynna.hidden = true, document.elementFromPoint(10, 10).id')).toBe('preloader_wynna');
       come();
       await page.locator('#preloader_wynna').waitFor({ state: 'hidden' });
       await until(page, `canvas.style.pointerEvents === '' && !(${asleep})`);
