@@ -19,8 +19,8 @@ const cards: readonly Card[] = [
   {
     back: { of: '_01jpgcopy3' },
     people: [
-      { of: 'atPlaySwing', x: 672, y: 172, scale: 1.35 },
-      { of: 'atPlayPopping', x: 76, y: 306, scale: 0.6, ky: 180 },
+      { of: 'atPlaySwing', x: 671, y: 156, scale: 1.13 },
+      { of: 'atPlayPopping', x: 85, y: 320, scale: 0.54, ky: 180 },
     ],
     title: [181.8, 452.7],
     text: [190, 619.1, 263.9],
@@ -29,8 +29,8 @@ const cards: readonly Card[] = [
   {
     back: { of: '_02jpgcopy', x: -8, y: -4.8, scale: 1.02 },
     people: [
-      { of: 'mattraisehand', x: 711, y: 306, scale: 0.5, turn: 87 },
-      { of: 'admiresDress', x: 80, y: 306, scale: 0.6 },
+      { of: 'matt_clap', x: 734, y: 308, scale: 0.54 },
+      { of: 'admiresDress', x: 91, y: 321, scale: 0.54 },
     ],
     title: [193, 458.3],
     text: [190.9, 618, 263.9],
@@ -39,8 +39,8 @@ const cards: readonly Card[] = [
   {
     back: { of: 'level03bg' },
     people: [
-      { of: 'atPlayRiding', x: 734, y: 330, scale: 0.66 },
-      { of: 'atPlayHoop', x: 83, y: 306, scale: 0.6 },
+      { of: 'atPlayRiding', x: 719, y: 336, scale: 0.6 },
+      { of: 'atPlayHoop', x: 94, y: 321, scale: 0.54 },
     ],
     title: [169.3, 458.8],
     text: [181.4, 622.5, 239.3],
@@ -55,7 +55,7 @@ const cards: readonly Card[] = [
     back: { of: 'level04bg' },
     people: [
       { of: 'matt_clapbib', x: 736, y: 308, scale: 0.56 },
-      { of: 'atPlayEating', x: 80, y: 306, scale: 0.6 },
+      { of: 'atPlayEating', x: 89, y: 321, scale: 0.53 },
     ],
     title: [169.3, 458.3],
     text: [178, 619.8, 231.8],
@@ -70,7 +70,7 @@ const cards: readonly Card[] = [
   {
     back: { of: '_05jpgcopy' },
     people: [
-      { of: 'matt_happy', x: 728, y: 306, scale: 0.54 },
+      { of: 'matt_happy', x: 717, y: 306, scale: 0.54 },
       { of: 'bodyBaby34normalLcopy6', x: 86, y: 318, scale: 0.6, ky: 180 },
     ],
     title: [181.8, 458],
