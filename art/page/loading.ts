@@ -1,4 +1,4 @@
-/** What rocks above the percentage while the game loads, and the cover of the page in a browser. */
+/** What bounces above the percentage while the game loads, and the cover of the page in a browser. */
 import { garden, sunny } from '../screens/garden';
 import { posing } from '../screens/people';
 import { gameTitle } from '../screens/titles';
