@@ -64,6 +64,20 @@ describe('from screen to screen', () => {
     expect(there(player)).toBe(true);
   });
 
+  test('the second tap of an impatient finger on Home misses Play, which lies there on the title; the next one hits', () => {
+    const player = finish(begin());
+    const home = player.placeOf(player.game.levelUp!.child('mc').child('BtnHome'));
+    for (const [ticks, card] of [
+      [8, false],
+      [24, false],
+      [12, true],
+    ] as const) {
+      player.tap(...home);
+      player.tick(ticks);
+      expect([player.game.currentStep, !!player.game.levelInstruction]).toEqual([undefined, card]);
+    }
+  });
+
   test('after Replay nothing is left of the old round, and it stands still until the new one begins', () => {
     const player = finish(begin());
     const { game } = player;

@@ -8,10 +8,14 @@ import type { Controller } from './state.ts';
 type Handle = Exclude<keyof Screens, `step${number}`> | 'creditScreen';
 export type Press = (button: Clip) => void;
 
+/** So soon after a choice, and so near, a tap is the second one of an impatient finger: it must not hit what lies there on the next screen. */
+const AGAIN = { ms: 600, units: 60 };
+
 /** A screen is a clip on the root, made when it opens and dropped when the next one does. */
 export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   /** the screen whose way on has been chosen: only the first choice counts */
   let leaving: Clip | undefined;
+  let chosen = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 
   const screenOf = (handle: Handle) => (handle === 'creditScreen' ? shell.creditScreen : g[handle]);
   const setScreen = (handle: Handle, screen: Clip | undefined) => {
@@ -28,6 +32,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
     if (leaving === screen) return false;
     leaving = screen;
+    chosen = { at: g.clock.now, ...shell.stage.pointer };
     button.mouseEnabled = false;
     click();
     bounce(button, then);
@@ -58,7 +63,8 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
       nameButtons(screen, Object.keys(presses));
       setLinks(screen);
       prepare?.(screen);
-      screen.on('click', ({ target }: Touch) => {
+      screen.on('click', ({ target, x, y }: Touch) => {
+        if (g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units) return;
         if (isLink(target.name)) shell.allBtnLinks(target.name);
         else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
         else elsewhere?.();
