@@ -19,14 +19,14 @@ const explaining: Motion = { keys: {
   far: [[4, far(26, -4)], [9, far(44, 92, 110)], [15, far(66, 184, 182, 3)], [19, one], [32, far(64, 168, 164, 2)], [45, one], [52, far(42, 60, 70)], [59, far(46, 110, 118, 5)], [66, where.far], [79, far(44, 102, 92, 4)], [92, where.far], [97, far(30, 30, 34)], [100]],
 } };
 
-/** Fingers to her mouth, twice, and then her hand goes round on her tummy: yum! Said again, it begins where it ended. */
+/** Fingers to the corner of her mouth, which stays in sight, twice, and then her hand goes round on her tummy: yum! Said again, it begins where it ended. */
 const yum = near(30, 76, 88);
 // biome-ignore format: a row for each part
 const promising: Motion = { held: inLap, keys: {
   body: [[7, { stretch: -0.014, lean: 1 }], [15, { stretch: 0.014, lean: -1.6 }], [21, { lean: -1 }], [28, { stretch: 0.01, lean: -1.4 }], [34, { lean: -0.8 }], [40, { stretch: 0.01, lean: -1.4 }], [47, { stretch: 0.008, lean: 0.6 }], [55, { lean: -0.6 }], [62, { stretch: 0.008, lean: 0.4 }], [69, { lean: -1 }]],
   head: [[7, { turn: -6, y: 1.6 }], [16, { turn: 6, slide: -1 }], [21, { turn: 3, slide: -1.2 }], [28, { turn: -2, y: 1.6, slide: -1.4 }], [34, { turn: 2, slide: -1.2 }], [40, { turn: -2, y: 1.6, slide: -1.4 }], [49, { turn: 6, y: -1, slide: -0.8 }], [56, { turn: 1, slide: -1.2 }], [62, { turn: 5, slide: -0.8 }], [69, { turn: 3, slide: -1.2 }]],
   hair: [[9], [14, { turn: -1 }], [20, { turn: 0.6 }], [26]],
-  near: [[3, near(2, 84, 90)], [7, near(8, 112, 116)], [13, near(44, 150, 150, 2)], [21, yum], [28, near(62, 172, 176, 3)], [34, near(46, 138, 146, 2)], [40, near(62, 172, 176, 3)], [46, near(16, 84, 96)], [50, near(4, 74, 76)], [54, near(-2, 84, 92)], [58, near(8, 98, 106)], [62, near(18, 82, 90)], [66, near(12, 70, 80)], [69, yum],
+  near: [[3, near(2, 84, 90)], [7, near(8, 112, 116)], [13, near(44, 150, 150, 2)], [21, yum], [28, near(92, 147, 176, 3)], [34, near(66, 126, 146, 2)], [40, near(92, 147, 176, 3)], [46, near(16, 84, 96)], [50, near(4, 74, 76)], [54, near(-2, 84, 92)], [58, near(8, 98, 106)], [62, near(18, 82, 90)], [66, near(12, 70, 80)], [69, yum],
     [74, near(2, 72, 76)], [78]],
 } };
 
@@ -63,7 +63,7 @@ const twice = repeats('talkCount', 2, 21, 69);
 const promise = {
   frames: 79,
   motion: promising,
-  pose: { nearFore: { 7: forearms.near.raised, 78: forearms.near.rest } },
+  pose: { nearFore: { 7: forearms.near.raised, 78: forearms.near.rest }, nearHand: { 24: hands.near.grip, 45: hands.near.rest } },
   keys: { mouth: food.mouth },
 } as const;
 
