@@ -1,7 +1,7 @@
 /** The toys that may be played with at any time. Each waits on frame 0, has an act of its own when it is tapped, and comes back to its place. */
 import { ends, heard, together } from '../../characters/motion/scripts.ts';
 import type { Classes } from '../../library/game.ts';
-import { back, pad, taken, waits } from '../../library/scenery.ts';
+import { back, pad, stops, taken, waits } from '../../library/scenery.ts';
 import { also, piece } from '../../library/stills.ts';
 import type { Drawn, Key, Placed, Thing, Track } from '../../stage/index.ts';
 
@@ -123,6 +123,25 @@ const sound = (from: number, until: number): Track => ({
 });
 
 const hook: Placed = { of: '_353a', x: -24.9, y: -69, scale: 0.284 };
+/** From Wynna's waist it flies back to its hook, and swings there. */
+const hoop: Track = {
+  of: '_354a',
+  y: -63.7,
+  rx: 109,
+  ry: 8,
+  scale: 0.284,
+  keys: {
+    1: { x: 351, y: 72, sx: 0.186, sy: 0.255, turn: -90, jump: true },
+    3: { x: 272, y: -30, turn: -78 },
+    6: { x: 172, y: -96, sx: 0.26, sy: 0.28, turn: -54 },
+    8: { x: 103, y: -108, turn: -28 },
+    11: { x: 0, y: -63.7, scale: 0.284, turn: 0 },
+    14: { turn: 15, ease: 1 },
+    18: { turn: -9 },
+    22: { turn: 4 },
+    25: { turn: 0 },
+  },
+};
 
 const playthings: Classes = [
   {
@@ -185,9 +204,10 @@ const playthings: Classes = [
   },
   { name: 'mc_rattlecopy', layers: [{ states: { 0: [rattle], 1: [] } }], scripts: { 0: waits, 1: taken } },
 
+  { name: 'hoopReturns', layers: [hoop], scripts: { 0: stops, 25: back } },
   {
     name: 'dsdsdssw',
-    layers: [pad(-40, -74, 80, 150), { states: { 0: [hook, { of: '_354a', x: -31, y: -66, scale: 0.284 }], 1: [hook] } }],
+    layers: [pad(-40, -74, 80, 150), { states: { 0: [hook, { name: 'hoop', of: 'hoopReturns' }], 1: [hook] } }],
     scripts: { 0: waits, 1: taken },
   },
   ...also('dsdsdssw', 'dsdsdsswcopy'),

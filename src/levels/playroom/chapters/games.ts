@@ -121,6 +121,7 @@ export const games: Chapter = {
     'wynna3 playhula': g => {
       g.stopSound(g.ctlaughSND);
       cue(g, { hula: 0, caretaker3: 'normal', matt1: 'normal', wynna3: 'normal' });
+      g.scene('hula.hoop').playFrom(1);
       getOrder(g);
     },
     // he has rocked once more
