@@ -20,14 +20,14 @@ const agreeing: Motion = { keys: {
 // biome-ignore format: a row for each part
 const pondering: Motion = {
   keys: {
-    body: [[0, { lean: -0.6 }], [11, { stretch: 0.014, lean: 0.6 }], [23, { lean: -0.6 }]],
-    head: [[0, { turn: -7, x: -5, slide: -3, nod: -2 }], [12, { turn: -3, x: -2, slide: 0, nod: -3 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
+    body: [[0, { lean: -1 }], [11, { stretch: 0.018, lean: 1.2 }], [23, { lean: -1 }]],
+    head: [[0, { turn: -7, x: -5, slide: -3, nod: -2 }], [12, { turn: 1, x: 1, slide: 1, nod: -4 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
     hair: [[7, { turn: -0.6 }], [18, { turn: 0.6 }]],
     mouth: [[0, { wide: -0.3 }], [11, { wide: -0.36, tall: 0.1 }], [23, { wide: -0.3 }]],
     far: [[0, { wrist: 4 }], [3, { wrist: -12 }], [6, { wrist: 5 }, 'hit'], [9, { wrist: -10 }], [12, { wrist: 5 }, 'hit'], [23, { wrist: 4 }]],
     near: [[13, { arm: 2, elbow: -4, wrist: 5 }]],
   },
-  held: { far: [[0, { x: -44, y: 36 }], [12, { x: -40, y: 35 }], [23, { x: -44, y: 36 }]] },
+  held: { far: [[0, { x: -44, y: 36 }], [12, { x: -38, y: 34 }], [23, { x: -44, y: 36 }]] },
 };
 const [wristX, wristY] = figure.far.joints[2];
 const atHerCheek: Limbed = { part: 'farHand', of: 'bpaw_1', mode: 'single', start: 13, x: wristX, y: wristY, scale: 1.4, turn: -154, rx: -8, ry: -9 };
@@ -35,7 +35,7 @@ const think = kneel({
   name: 'bodyBaby34think',
   frames: 24,
   motion: pondering,
-  eyes: 'high',
+  eyes: 'up',
   smile: 0.952,
   first: [atHerCheek],
   stack: kneeling.filter(part => part !== 'farHand'),
