@@ -10,7 +10,7 @@ import type { SetInitState } from './tick.ts';
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  const { click, bounce, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
+  const { click, bounce, noteChoice, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
   const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
@@ -187,6 +187,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     });
   }
   function playAgain(): void {
+    noteChoice();
     goHome();
     if (shell.isAdPlaying) shell.mute();
     shell.showAd('interstitial');

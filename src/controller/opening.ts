@@ -24,6 +24,9 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   };
 
   const click = () => g.playSound('ClickSound_Playden');
+  const noteChoice = () => {
+    chosen = { at: g.clock.now, ...shell.stage.pointer };
+  };
   function bounce(button: Clip, after?: () => void): void {
     const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
     g.clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
@@ -32,7 +35,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
     if (leaving === screen) return false;
     leaving = screen;
-    chosen = { at: g.clock.now, ...shell.stage.pointer };
+    noteChoice();
     button.mouseEnabled = false;
     click();
     bounce(button, then);
@@ -79,5 +82,5 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     }
   }
 
-  return { click, bounce, leave, nameButtons, setLinks, open, close };
+  return { click, bounce, noteChoice, leave, nameButtons, setLinks, open, close };
 }
