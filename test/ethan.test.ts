@@ -37,7 +37,7 @@ test.each([
 });
 
 test.each([
-  ['giveans', 'trayrattle', 13, 'etrayrattle'],
+  ['giveans', 'trayrattle', 9, 'etrayrattle'],
   ['giveans', 'trayapple', 12, 'etrayapple'],
   ['givewrongans', 'trayapple', 8, 'etrayshoe'],
   ['givewrongans', 'trayshoe', 9, 'etrayrattle'],

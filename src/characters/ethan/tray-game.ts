@@ -134,9 +134,14 @@ function answer({ bubble: shown, from, until, frames, ...art }: Answer) {
   });
 }
 
-/** The picture of a toy that is still there: the shoe, or the rattle. */
-const wrong = ({ selectedToy }: Game) => (selectedToy === 'trayshoe' ? { toy: 'trayrattle', frame: 9 } : { toy: 'trayshoe', frame: 8 });
-const names = (g: Game, toy: string) => void g.playSound(`e${toy}` as SoundId);
+/** first its picture, then its name */
+const naming = (toyOf: (g: Game) => string): Art['scripts'] => ({
+  // under its own name his bubble has the rattle in letters, which a small child can't read
+  11: (g, self) => self.child('thint').stopAt(toyOf(g) === 'trayrattle' ? 9 : toyOf(g)),
+  16: g => void g.playSound(`e${toyOf(g)}` as SoundId),
+});
+/** a toy that is still there: the shoe, or the rattle */
+const wrong = ({ selectedToy }: Game) => (selectedToy === 'trayshoe' ? 'trayrattle' : 'trayshoe');
 
 /** Ethan thinks in rounds, and Wynna counts them with him. In the second game it is she who knows. */
 function ponders(g: Game): boolean {
@@ -177,7 +182,7 @@ export const trayGame: Classes = [
     bubble: { name: 'thint' },
     from: 16,
     until: 52,
-    scripts: { 11: (g, self) => self.child('thint').stopAt(g.selectedToy), 16: g => names(g, g.selectedToy), 61: ends() },
+    scripts: { ...naming(g => g.selectedToy), 61: ends() },
   }),
   answer({
     name: 'ethanshoetoy',
@@ -186,7 +191,7 @@ export const trayGame: Classes = [
     bubble: { name: 'thint' },
     from: 16,
     until: 53,
-    scripts: { 11: (g, self) => self.child('thint').stopAt(wrong(g).frame), 16: g => names(g, wrong(g).toy), 62: ends() },
+    scripts: { ...naming(wrong), 62: ends() },
   }),
   answer({
     name: 'ethanok',
