@@ -22,8 +22,6 @@ const wishes = {
     g.showMHint('h_mattfloor');
     g.setMHintPos(144, 300, 'up left');
     g.scene('rockhorse').stopAt('normal');
-    // he has had his ride, and is as patient as ever
-    g.mattresponseTime = 0;
   },
 };
 type Wish = keyof typeof wishes;
