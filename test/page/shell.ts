@@ -118,19 +118,19 @@ export function shellTests(): void {
     });
 
     test('broken outlines stop nobody; without the manifest or the game itself somebody may try again', async ({ open }) => {
-      const page = await open('manifest.json', desktop);
+      const page = await open('manifest.json', { ...desktop, hasTouch: true });
       await page.route(/packs\/1/, async route => {
         const response = await route.fetch();
         // they lie at its beginning
         await route.fulfill({ response, body: (await response.body()).fill(255, 0, 1000) });
       });
-      for (const lost of [/manifest.json/, /assets\/web/]) {
+      for (const lost of [/assets\/web/, /manifest.json/]) {
         await page.route(lost, route => route.abort());
         await page.goto(new URL('/web.html', page.url()).href);
         await page.getByLabel('Try again').waitFor();
         await page.unroute(lost);
       }
-      await page.getByLabel('Try again').click();
+      await page.getByLabel('Try again').tap();
       await running(page);
     });
   });
