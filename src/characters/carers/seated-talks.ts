@@ -1,22 +1,22 @@
 /** Seated, the carer explains the game, promises food, gives the present. What she says can be told from her hands alone. */
 import type { Classes } from '../../library/game.ts';
 import type { Motion } from '../motion/act.ts';
-import { during, ends, except, heard, repeats } from '../motion/scripts.ts';
-import { far, figures, forearms, hands, near, onChair, onFloor, resting, sitting } from './rig.ts';
+import { ends, heard, repeats } from '../motion/scripts.ts';
+import { far, figures, forearms, hands, near, onChair, onFloor, resting } from './rig.ts';
 import { speaking } from './saying.ts';
 
 const inLap = resting(figures.seated, 'far');
 
-const one = far(60, 172, 176, 2);
-const where = { near: near(-36, -92, -96, 3), far: far(40, 96, 100, 3) };
-/** "I will remove one": a finger. "Which one is missing?": she shrugs with both hands. */
+const one = near(-46, 194, 188, 2);
+const where = { near: near(-36, -92, -96, 3), far: far(16, 66, 78, 2) };
+/** "I will remove one": a finger. "Which one is missing?": she shrugs, one hand over the tray. Her hands keep clear of Ethan beside her. */
 // biome-ignore format: a row for each part
 const explaining: Motion = { keys: {
   body: [[5, { stretch: -0.012 }], [15, { stretch: 0.014, lean: -0.8 }], [19, { stretch: 0.004, lean: -1 }], [32, { stretch: 0.008, lean: -1.6 }], [45, { lean: -1 }], [52, { stretch: -0.014, lean: 0.4 }], [59, { stretch: 0.02, lean: 0.4 }], [66, { stretch: 0.01, lean: 0.4 }], [79, { stretch: 0.014, lean: -0.8 }], [92, { stretch: 0.008, lean: 0.4 }]],
   head: [[6, { turn: 5, y: 1.6 }], [15, { turn: -5, y: 0.6, slide: -1.4 }], [21, { turn: -2, slide: -1.2 }], [33, { turn: -6, y: 1, slide: -1.8 }], [45, { turn: -2, slide: -1.2 }], [52, { turn: -7, y: 2.4, slide: -1 }], [60, { turn: 8, y: -1 }], [67, { turn: 6 }], [74, { turn: -2, y: 1, slide: -1.4 }], [84, { turn: 7, slide: 0.4 }], [92, { turn: 5 }]],
   hair: [[9], [14, { turn: 1 }], [20, { turn: -0.6 }], [26], [50], [55, { turn: 1 }], [62, { turn: -1 }], [68]],
-  near: [[4, near(-3, 54)], [46, near(-2, 58)], [52, near(-10, 34, 50)], [59, near(-40, -106, -84, 5)], [66, where.near], [79, near(-38, -98, -88, 4)], [92, where.near], [96, near(-20, -20, -30)], [100]],
-  far: [[4, far(26, -4)], [9, far(44, 92, 110)], [15, far(66, 184, 182, 3)], [19, one], [32, far(64, 168, 164, 2)], [45, one], [52, far(42, 60, 70)], [59, far(46, 110, 118, 5)], [66, where.far], [79, far(44, 102, 92, 4)], [92, where.far], [97, far(30, 30, 34)], [100]],
+  near: [[4, near(-4, 52)], [9, near(-14, 126, 114)], [15, near(-42, 186, 174, 3)], [19, one], [26, near(-48, 202, 200, 2)], [32, near(-46, 190, 182, 2)], [45, one], [52, near(-10, 34, 50)], [59, near(-40, -106, -84, 5)], [66, where.near], [79, near(-38, -98, -88, 4)], [92, where.near], [96, near(-20, -20, -30)], [100]],
+  far: [[46], [52, far(10, -6)], [59, far(24, 80, 96, 3)], [66, where.far], [79, far(20, 74, 72, 3)], [92, where.far], [97, far(14, 20, 24)], [100]],
 } };
 
 /** Fingers to the corner of her mouth, which stays in sight, twice, and then her hand goes round on her tummy: yum! Said again, it begins where it ended. */
@@ -74,13 +74,13 @@ export const seatedTalks: Classes = [
     motion: explaining,
     wears: { eyes: 'doc_01_eyedcopy' },
     pose: {
-      nearHand: { 56: hands.near.ask, 96: hands.near.rest },
-      nearFore: { 56: forearms.near.raised, 96: forearms.near.rest },
+      nearHand: { 9: hands.near.no, 54: hands.near.ask, 96: hands.near.rest },
+      nearFore: { 9: forearms.near.raised, 96: forearms.near.rest },
       farHand: { 55: hands.far.open, 96: hands.far.rest },
-      farFore: { 9: forearms.far.bent, 96: forearms.far.rest },
+      farFore: { 53: forearms.far.bent, 96: forearms.far.rest },
     },
-    keys: { mouth: game.mouth, farHand: except(12, 50) },
-    stack: [{ ...announced, keys: { ...announced.keys, 59: { start: 3 } } }, sitting.count(during(12, 50)), ...beneath],
+    keys: { mouth: game.mouth },
+    stack: [{ ...announced, keys: { ...announced.keys, 59: { start: 3 } } }, ...beneath],
     scripts: { 100: ends() },
   }),
   onFloor({
