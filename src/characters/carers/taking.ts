@@ -14,15 +14,15 @@ const way: readonly Fist[] = [
 ];
 const fist = fisted(way);
 /** a finger before her lips */
-const hush = far(85, 232, 202, 2);
+const hush = far(100, 266, 205, 2);
 // biome-ignore format: a row for each part
 const taking: Motion = { held: { near: fist.held }, keys: {
   all: [[7], [19, { turn: -5 }], [22, { turn: -5 }], [33]],
   body: [[7, { stretch: 0.012, lean: 2 }], [19, { stretch: 0.02, lean: -25 }, 'hit'], [22, { stretch: 0.02, lean: -25 }], [34, { stretch: 0.006, lean: -1 }], [42, { stretch: -0.01, lean: 5 }], [46, { lean: 4 }]],
-  head: [[7, { turn: 6, y: -1 }], [19, { turn: 4, y: 2 }], [22, { turn: 4, y: 2 }], [33, { turn: 4, slide: 1 }], [42, { turn: 2 }], [57]],
+  head: [[7, { turn: 6, y: -1 }], [19, { turn: 4, y: 2 }], [22, { turn: 4, y: 2 }], [33, { turn: 4, slide: 3 }], [40, { turn: 4, slide: 3 }], [42, { turn: 2 }], [57]],
   hair: [[5, { turn: -0.8 }], [14, { turn: 1.8 }], [21, { turn: -1.2 }], [26, { turn: -1.6 }], [33, { turn: 1 }], [39, { turn: 0.4 }], [44, { turn: -1 }], [50, { turn: 0.5 }], [57]],
   near: fist.hand,
-  far: [[23], [27, far(54, 100, 130, 2)], [32, hush], [36, far(83, 229, 198, 2)], [40, hush], [45, far(58, 92, 110)], [50]],
+  far: [[23], [27, far(36, 150, 158, 2)], [32, hush], [36, far(96, 260, 203)], [40, hush], [45, far(30, 130, 120)], [50]],
 } };
 
 /** It hops into her hand, from wherever it lay on the tray. */
