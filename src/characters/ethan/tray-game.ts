@@ -76,7 +76,7 @@ const agreeing: Motion = { keys: {
 } };
 
 /** His bubble hangs by its tail. */
-const says = (frames: readonly [number, number, number, number], more: { name: string } | { start: number }) =>
+const says = (frames: readonly [number, number, number, number], { size = 1, ...more }: ({ name: string } | { start: number }) & { size?: number }) =>
   bubble({
     of: 'textboxw',
     mode: 'start' in more ? 'single' : 'own',
@@ -86,7 +86,7 @@ const says = (frames: readonly [number, number, number, number], more: { name: s
     rx: -114.1,
     ry: 67,
     small: { scale: 0.28 },
-    full: { scale: 0.83 },
+    full: { scale: 0.83 * size },
     frames,
   });
 
@@ -197,7 +197,7 @@ export const trayGame: Classes = [
     name: 'ethanok',
     frames: 49,
     motion: agreeing,
-    bubble: { start: 2 },
+    bubble: { start: 2, size: 1.25 },
     from: 15,
     until: 39,
     scripts: together(heard('boyokSND', 'BoyOk_Playden', 15), { 48: ends('boyokSND') }),
