@@ -77,7 +77,7 @@ const clapping: Motion = { keys: {
 const claps = {
   frames: 13,
   motion: clapping,
-  pose: { nearHand: hands.near.ask, nearFore: forearms.near.raised, farHand: hands.far.clap, farFore: forearms.far.bent },
+  pose: { mouth: mouths.laugh, nearHand: hands.near.ask, nearFore: forearms.near.raised, farHand: hands.far.clap, farFore: forearms.far.bent },
   stack: ['nearHand', 'nearFore', 'farHand', 'farFore', sitting.nose, 'mouth', 'eyes', 'nearArm', 'face', 'body', 'hair', 'farArm', 'hips'],
 } as const;
 
