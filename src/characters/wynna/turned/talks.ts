@@ -68,7 +68,7 @@ export const talks: Art[] = [
     motion: speaking,
     eyes: 'aside',
     labels: slowly.labels,
-    layers: [saying('textboxwynna_1', 16, 56, { x: -122.1, y: -179.1, ky: 180 }, 1.2)],
+    layers: [saying('textboxwynna_1', 16, 56, { x: -74, y: -186, ky: 180 }, 1.2)],
     scripts: {
       ...slowly.scripts,
       9: g => {
