@@ -31,8 +31,8 @@ export const demands = {
 } satisfies Partial<Level>;
 
 export const taps: Record<number, Tap> = {
-  1: { at: [386, 366], turn: 230, on: 'droppip' },
-  2: { at: [192, 345], turn: 275, on: 'matt1.mhit' },
+  1: { at: [424, 398], turn: 230, on: 'droppip' },
+  2: { at: [222, 326], turn: 230, on: 'matt1.mhit' },
   3: { at: [548, 222], turn: 225, on: 'dropmatt2' },
   4: { at: [486, 382], turn: 230, on: 'dropwynna2' },
   5: { at: [192, 322], turn: 230, on: 'dropmatt1' },
