@@ -1,4 +1,4 @@
-import type { Classes } from '../../library/game.ts';
+import type { Art, Classes } from '../../library/game.ts';
 import type { Level, Tap } from '../../library/level.ts';
 import { boy, char, wynna } from '../../library/patience.ts';
 import { flipped, hint, mirrored } from '../../library/shared/hint.ts';
@@ -39,13 +39,29 @@ export const taps: Record<number, Tap> = {
   6: { at: [231, 402], turn: 230, on: 'zoomScreen.pip2' },
 };
 
+/** from her toy into Matt's stroller, as the two then stand */
+const ballForMatt: Art = {
+  name: 'ballForMatt',
+  layers: [
+    {
+      states: {
+        0: [
+          { of: 'sdfsdf', x: -87, y: -59.5, scale: 0.305 },
+          { of: 'Bitmap15', x: 74.5, y: -55, scale: 0.23, ...mirrored },
+        ],
+      },
+    },
+  ],
+};
+
 export const bubbles: Classes = [
+  ballForMatt,
   ...hint('hintmattste01', 'hint01matt', { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
   ...hint('hintwynnaste01', 'hint01thinkingwynnas01', {
     h_pippop: [1, 'Bitmap14', 0.3, { x: 2, y: -17 }],
     h_askzoom: [2, 'Bitmap15', 0.315],
-    h_askball1: [4, 'Bitmap15', 0.315, mirrored],
-    h_askmatt: [5, 'Bitmap15', 0.315],
+    h_askball1: [4, 'ballForMatt', 1, { ...mirrored, x: 0, y: 0 }],
+    h_askmatt: [5, 'ballForMatt', 1, { x: 0, y: 0 }],
     h_matt: [6, 'Bitmap11', 0.33],
   }),
   // her bubble hangs upside down
