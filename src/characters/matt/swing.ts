@@ -1,5 +1,5 @@
 /** The garden's swing, empty or with Matt: ropes, seat and child are one pendulum. */
-import type { Classes } from '../../library/game.ts';
+import type { Art, Classes, FrameScript } from '../../library/game.ts';
 import { stops } from '../../library/scenery.ts';
 import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
 import { curve, type Key } from '../motion/act.ts';
@@ -37,11 +37,14 @@ const near: Sway = { x: 22.8, y: 0.7, size: 0 };
 const path: readonly Key<Sway>[] = [[-10, away], [0], [9, near], [19], [29, away], [39], [48, near]];
 const frames = 39;
 
-const hung = [plank, nearRope, sitting('bro_side_baby', { mode: 'single', start: 3 }), seat, farRope];
-function pendulum(): Float32Array {
-  const table = new Float32Array(6 * frames * hung.length);
+/** the seat with somebody in it, from the front to the back */
+const hung = (child: Placed): Placed[] => [plank, nearRope, child, seat, farRope];
+/** how it swings, or a part of that */
+function pendulum(child: Placed, part = 1): Float32Array {
+  const things = hung(child);
+  const table = new Float32Array(6 * frames * things.length);
   for (let frame = 0; frame < frames; frame++) {
-    const [x, y, size] = ['x', 'y', 'size'].map(field => curve(path, field, frame));
+    const [x, y, size] = ['x', 'y', 'size'].map(field => part * curve(path, field, frame));
     const turn = (Math.atan2(-x, bar.y + y - ropes.top) * 180) / Math.PI;
     const seated = times(shift(x, y), about([bar.x, bar.y], { turn, scaleX: 1 + size, scaleY: 1 + size }));
     /** a rope reaches from its hook to its end of the seat */
@@ -50,18 +53,37 @@ function pendulum(): Float32Array {
       const [u, v] = [a * from + c * ropes.end + e - from, b * from + d * ropes.end + f - ropes.top];
       return about([from, ropes.top], { turn: (Math.atan2(-u, v) * 180) / Math.PI, scaleY: Math.hypot(u, v) / (ropes.end - ropes.top) });
     };
-    hung.forEach((thing, row) => {
+    things.forEach((thing, row) => {
       const { x = 0, y = 0, scale = 1, turn = 0 } = thing;
       const rest = placeMatrix({ x, y, scaleX: scale, scaleY: scale, skewX: turn, skewY: turn, regX: 0, regY: 0 });
       const moved = thing === nearRope ? rope(ropes.left) : thing === farRope ? rope(ropes.right) : seated;
-      table.set(times(moved, rest), 6 * (frame * hung.length + row));
+      table.set(times(moved, rest), 6 * (frame * things.length + row));
     });
   }
   return table;
 }
+const swings = (name: string, child: Placed, part?: number): Art => ({
+  name,
+  frames,
+  rows: hung(child).length,
+  layers: hung(child).map((thing, row) => ({ ...thing, row })),
+  moves: () => pendulum(child, part),
+});
+
+/** How he sits when the swing has nearly come to rest. It sways on under all of them, so that no change of mood jerks it. */
+const moods = ['mattclapllokwynnacopy2', 'mattnormal1', 'matttensecopy2', 'mattsobbingcopy', 'mattlookwynnacopy'];
+/** the first of them in the clip that the garden holds */
+const AT_REST = 2;
+const swaying: Placed = { name: 'swaying', of: 'mattSways' };
+const sits =
+  (keeps?: Parameters<typeof quiet>[0]): FrameScript =>
+  (g, self) => {
+    quiet(keeps)(g, self);
+    const matt = self.child('swaying').child('matt');
+    matt.stopAt(self.currentFrame - AT_REST);
+  };
 
 const area: Placed = { name: 'mhit', of: 'hit', x: 44, y: 18, sx: 0.68, sy: 1.08 };
-const inSeat = (of: string): Placed[] => [ground, beam, farBrace, rightPost, brace, leftPost, farRope, seat, sitting(of), nearRope, plank];
 
 export const swing: Classes = [
   { name: 'gfgrtr', layers: [cut('_121a'), cut('_122a')] },
@@ -75,14 +97,9 @@ export const swing: Classes = [
     layers: [{ states: { 3: [{ of: 'mattlaugh' }, { name: 'mhit', of: 'hit', sx: 3.565, sy: 1.849 }], 4: [] } }],
     scripts: { 3: stops },
   },
-  {
-    name: 'gggrani',
-    frames,
-    rows: hung.length,
-    layers: hung.map((thing, row) => ({ ...thing, row })),
-    moves: pendulum,
-    scripts: heard('swingSND', 'SwingSound_Playden', 9, 38),
-  },
+  { ...swings('gggrani', sitting('bro_side_baby', { mode: 'single', start: 3 })), scripts: heard('swingSND', 'SwingSound_Playden', 9, 38) },
+  { name: 'mattSits', layers: [{ states: Object.fromEntries(moods.map((of, mood) => [mood, [{ of }]])) }], scripts: { 0: stops } },
+  swings('mattSways', sitting('mattSits', { name: 'matt' }), 0.2),
   {
     name: 'swingani',
     labels: { blank: 0, swing: 1, clap: 2, normalmatt: 3, tensematt: 4, sobbingmatt: 5, lookwynna: 6 },
@@ -92,11 +109,7 @@ export const swing: Classes = [
         states: {
           0: [ground, beam, farBrace, rightPost, farRope, { of: 'fdf', ...bar }, nearRope, plank, brace, leftPost],
           1: [beam, ground, farBrace, rightPost, { of: 'gggrani' }, brace, leftPost],
-          2: inSeat('mattclapllokwynnacopy2'),
-          3: inSeat('mattnormal1'),
-          4: inSeat('matttensecopy2'),
-          5: inSeat('mattsobbingcopy'),
-          6: inSeat('mattlookwynnacopy'),
+          [AT_REST]: [ground, beam, farBrace, rightPost, brace, leftPost, swaying],
         },
       },
     ],
@@ -106,11 +119,11 @@ export const swing: Classes = [
         g.stopSound(g.swingSND);
       },
       1: quiet(),
-      2: quiet(),
-      3: quiet(),
-      4: quiet('matttenseSND'),
-      5: quiet('mattsobSND'),
-      6: quiet(),
+      2: sits(),
+      3: sits(),
+      4: sits('matttenseSND'),
+      5: sits('mattsobSND'),
+      6: sits(),
     },
   },
 ];
