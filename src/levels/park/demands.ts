@@ -33,7 +33,7 @@ export const demands = {
 export const taps: Record<number, Tap> = {
   1: { at: [424, 398], turn: 230, on: 'droppip' },
   2: { at: [222, 326], turn: 230, on: 'matt1.mhit' },
-  3: { at: [548, 222], turn: 225, on: 'dropmatt2' },
+  3: { at: [558, 227], turn: 225, on: 'dropmatt2' },
   4: { at: [486, 382], turn: 230, on: 'dropwynna2' },
   5: { at: [192, 322], turn: 230, on: 'dropmatt1' },
   6: { at: [231, 402], turn: 230, on: 'zoomScreen.pip2' },
