@@ -16,23 +16,23 @@ const dresses: Classes = [
   garment('pinkdress', [placed(['_136a', -47.6, -32.8, 0.275])]),
   garment('pinkdresscopy', [placed(['_137a', -51.8, -41.2, 0.29])]),
   {
-    name: 'swimdress01copy5', // Wynna's old one flies off her and falls over the bench
+    name: 'swimdress01copy5', // Wynna's old one flies off her and comes to lie on the bench
     layers: [
       {
         of: '_202a',
-        x: -167,
-        y: 22,
-        scale: 0.4,
-        turn: -30,
+        x: -131,
+        y: 53,
+        rx: 134,
+        ry: 146,
+        scale: 0.5,
+        turn: 90,
         keys: {
-          6: { x: -54, y: -134, scale: 0.42, turn: 25, ease: 1 },
-          13: { x: -52.3, y: -40.4, sx: 0.39, sy: 0.39, turn: 0, ease: -1 },
-          15: { y: -32, sy: 0.34, ease: 1 },
-          19: { y: -40.4, sy: 0.39 },
+          6: { x: -24, y: -118, scale: 0.46, turn: 44, ease: 1 },
+          13: { x: 8, y: -38, sx: 0.41, sy: 0.41, turn: 0, ease: -1 },
+          15: { y: -34, sx: 0.43, sy: 0.34, ease: 1 },
+          19: { y: -38, sx: 0.41, sy: 0.41 },
         },
       },
-      // and on the drawers behind it
-      { of: '_202a', x: -47.5, y: -36, scale: 0.39, alpha: 0, tint: { multiply: [0, 0, 0], add: [122, 74, 50] }, keys: { 13: {}, 19: { alpha: 0.3 } } },
     ],
     scripts: { 19: stops },
   },
