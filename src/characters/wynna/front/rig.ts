@@ -98,6 +98,7 @@ export const stack = {
   carrying: [...hanging, ...head, 'bag', 'body', ...arms, 'strap'],
   /** all that lies over her dress */
   above: [...hanging, ...head],
+  hanging,
   head,
   arms,
   /** all below her head, for one whose legs bend on the way */

@@ -3,7 +3,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { ends, heard, repeats, together } from '../../motion/scripts.ts';
-import { act, type FrontAct, stack } from './rig.ts';
+import { act, type FrontAct, mouth, stack } from './rig.ts';
 import { saying } from './waving.ts';
 
 /** Don't you like it? Her head goes to one side, her hand turns up beside her face. He cries, so she speaks softly. */
@@ -59,7 +59,8 @@ export const talks: Classes = [
     in: 'dress',
     ...twice,
     motion: asking,
-    eyes: 'Eyefrontblinkdownupl',
+    eyes: 'wynnaWorriedEyes',
+    pose: { mouth: mouth.unhappy },
     hands: { near: { 0: 'rest', 11: 'speak', 65: 'rest' } },
     stack: speaking(saying(0, 16, 60, left, 1.5)),
   }),

@@ -96,6 +96,7 @@ export const frontEyes: Classes = [
   ...eyes('Eyefrontblinkleft', { pupils: to(5.7, -5.5), openings: [0.4, 0.2] }),
   ...eyes('Eyefrontblinkdownuplcopy', { pupils: to(6, -3.5), openings: [0.2, 0.2] }),
   ...eyes('Eyefrontblinkdownupl', { pupils: to(6.2, 0) }),
+  ...eyes('wynnaWorriedEyes', { pupils: to(6.2, 0), mood: 'worried' }),
   ...eyes('Eyefrontblinkdown', { pupils: to(0, 5.1) }),
   ...eyes('Eyefrontblinklcopy', { one: [2.2, 2.6], openings: [0.4, 0.3] }),
   ...eyes('Eyefrontblinkl', { one: [-9.5, 3.9], openings: [-0.2, -0.4] }),
