@@ -4,6 +4,12 @@ import type { Chapter, Drop } from '../../../library/level.ts';
 import { fallShut } from '../doors.ts';
 
 const onMatt = (asks: Drop['asks'], does: Drop['does']): readonly Drop[] => [{ asks, on: 'matt.mhit', lands: 'matt', does }];
+/** what suits him is cheered */
+const suits = (asks: Drop['asks'], does: Drop['does']) =>
+  onMatt(asks, (g, touch) => {
+    does(g, touch);
+    springsUp(g, 'mattstars');
+  });
 export const dressing: Chapter = {
   picks: {
     hitnappy: [
@@ -17,7 +23,7 @@ export const dressing: Chapter = {
     hitmshoes: [{ asks: 'hint h_mattshoes', take: 'Dmattshoes1', from: 'mattshoes1', does: g => g.shut('hitmshoes') }],
   },
   drops: {
-    Dnappy: onMatt('hint h_nappy', g => {
+    Dnappy: suits('hint h_nappy', g => {
       cue(g, { wynna: 'normaldress', matt: 'withnappy' });
       g.showHint('h_mattdress');
     }),
@@ -27,16 +33,15 @@ export const dressing: Chapter = {
       g.mattdressSND = g.playSound('MattDress_Playden');
       cue(g, { wynna: 'lookmatt', matt: 'removeshirt' });
     }),
-    Dnewdress: onMatt('hint h_newdress', g => {
+    Dnewdress: suits('hint h_newdress', g => {
       g.shut('hitmattdress');
       g.dress1Drop = false;
       g.dress2Drop = true;
       g.LaughSND = g.playSound('LaughSound_Playden');
       g.mattLaughSND = g.playSound('MattLaugh_Playden');
       cue(g, { smalldoor: 5, wynna: 'laughdress', matt: 'dance' });
-      springsUp(g, 'mattstars');
     }),
-    Dsocks: onMatt('hint h_socks', g => {
+    Dsocks: suits('hint h_socks', g => {
       g.socksDrop = true;
       // it lies before Mom, who comes later
       g.shut('hitmattdress', 'hitnappy');
@@ -47,7 +52,7 @@ export const dressing: Chapter = {
       g.showHint('h_mattshoes');
       g.open('hitmshoes');
     }),
-    Dmattshoes1: onMatt('hint h_mattshoes', g => {
+    Dmattshoes1: suits('hint h_mattshoes', g => {
       g.shoesDrop = true;
       g.socksDrop = false;
       cue(g, { wynna: 'lookmatt', matt: 'lookdown' });

@@ -1,5 +1,5 @@
 /** Shoes on, and Mom is there: she takes Matt, Wynna the bag. */
-import { cue } from '../../../library/cue.ts';
+import { cue, springsUp } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
 
 export const leaving: Chapter = {
@@ -40,6 +40,7 @@ export const leaving: Chapter = {
     'wynna wearshoe': g => {
       g.clapSND = g.playSound('ClapSound_Playden');
       g.scene('wynna').stopAt('clap');
+      springsUp(g, 'stars');
     },
     'wynna clap': g => {
       g.AppearSND = g.playSound('AppearSound_Playden');
