@@ -1,13 +1,13 @@
 /** While others act she watches them, each in its own way: where she looks, her face goes, and she leans a little there. */
-import type { Art, Classes, FrameScript } from '../../../library/game.ts';
-import { stops } from '../../../library/scenery.ts';
-import type { Key, Limbed, Motion } from '../../motion/act.ts';
+import type { Classes } from '../../../library/game.ts';
+import type { Key, Motion } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
 import { arms } from '../turned/moods.ts';
-import { front } from './places.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
+import { withMatt } from './with-matt.ts';
 
 interface Look extends Omit<FrontAct, 'frames' | 'motion'> {
+  eyes: string;
   /** 1 is to the right, -1 to the left */
   side: number;
   /** 1 is up to a grown-up's face */
@@ -36,7 +36,8 @@ function aside({ body = ends, head = ends, ...rest }: Motion['keys'], side: numb
     },
   };
 }
-const looks = ({ side, up = 0, motion = breathing, ...more }: Look): Art => act({ frames: 25, motion: aside(motion, side, up), ...more });
+const look = ({ side, up = 0, motion = breathing, ...more }: Look) => ({ frames: 25, motion: aside(motion, side, up), ...more });
+const looks = (more: Look) => act(look(more));
 
 /** What will he say? Her hands don't know where to go. */
 // biome-ignore format: a row for each part
@@ -77,31 +78,8 @@ const swaying: Motion['keys'] = {
   far: [[7, { arm: -3, elbow: -16, wrist: -10 }], [13, { arm: 2 }], [19, { shrug: 2, arm: 16, elbow: 18, wrist: 14 }]],
 };
 
-/** At first she looks at Matt calmly. While his shirt doesn't please him, her face feels with him. */
-const feelings: Art = {
-  name: 'wynnaLooksAtMatt',
-  layers: [{ states: { 0: [{ of: 'Eyefrontblinkdownupl' }], 1: [{ of: 'wynnaWorriedEyes' }] } }],
-  scripts: { 0: stops },
-};
-const feels: FrameScript = (g, self) => {
-  self.child('eyes').stopAt(g.dress1Drop ? 1 : 0);
-  self.child('mouth').stopAt(g.dress1Drop ? mouth.unhappy : mouth.rest);
-};
-const face: Limbed[] = [
-  { ...front.eyes, part: 'eyes', of: feelings.name, name: 'eyes' },
-  { ...front.mouth, part: 'mouth', mode: 'own', name: 'mouth' },
-];
-
 export const watching: Classes = [
-  feelings,
-  looks({
-    name: 'bodyBabylookmattcopyfdsssfsfe',
-    in: 'dress',
-    side: 1,
-    motion: curious,
-    stack: [...stack.hanging, ...face, 'face', 'body', ...stack.arms],
-    scripts: { 0: feels },
-  }),
+  ...withMatt(look({ name: 'bodyBabylookmattcopyfdsssfsfe', eyes: 'Eyefrontblinkdownupl', side: 1, motion: curious })),
   looks({ name: 'bodyBabylookmom', eyes: 'Eyefrontblinkl', side: -1, up: 1, motion: proud, stack: stack.carrying }),
   looks({ name: 'bodyBabylookmomright', in: 'nursery', eyes: 'Eyefrontblinklcopy', side: 1, up: 1, motion: nodding, stack: stack.carrying }),
   looks({ name: 'bodyBabylookdoor', in: 'nursery', eyes: 'Eyefrontblinkdownuplcopy', side: 1, up: 0.4, motion: craning }),

@@ -6,6 +6,7 @@ import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
+import { withMatt } from './with-matt.ts';
 
 /** In breath, her head tips to one side, and slowly out; a little before Matt, who often breathes beside her. */
 // biome-ignore format: a row for each part
@@ -86,8 +87,8 @@ const waits: Classes = [
   loop('watch', 'bodyBabyhappycopy', { in: 'first' }),
   loop('tense', 'bodyBabywatchtensecopy', { in: 'first' }),
   loop('sobbing', 'bodyBabysobbingcopy', { in: 'first' }),
-  loop('normal', 'bodyBabynormalcopy3', { in: 'dress' }),
-  loop('watch', 'bodyBabyhappycopy3', { in: 'dress' }),
+  ...withMatt({ name: 'bodyBabynormalcopy3', ...moods.normal }),
+  ...withMatt({ name: 'bodyBabyhappycopy3', ...moods.watch }, mouth.laugh),
   loop('tense', 'bodyBabywatchtensecopy3', { in: 'dress' }),
   loop('sobbing', 'bodyBabysobbingcopy3', { in: 'dress' }),
   loop('normal', 'bodyBabynormalcopy4', {}),
