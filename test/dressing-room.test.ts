@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { itemsOf } from '../src/stage/index.ts';
 import { playUntil } from './playing.ts';
 import { robot } from './robot.ts';
 
@@ -72,6 +73,20 @@ test('what he put on last is what Matt wears', () => {
   expect(worn()).toEqual(['dress2', 'dress2', 'socks']);
   playUntil(player, () => game.asks('hint', 'h_shoes', true));
   expect(worn()).toEqual(['dress2', 'dress2', 'shoes']);
+});
+
+test('Wynna is unhappy with Matt until he has a shirt that he likes', () => {
+  const player = dressing();
+  const { game } = player;
+  const unhappy = () => itemsOf(game.scene('wynna')).some(item => item.kind === 'picture' && item.id === '_211a');
+  for (const [wish, feels] of [
+    ['h_mattdress', false],
+    ['h_newdress', true],
+    ['h_socks', false],
+  ] as const) {
+    playUntil(player, () => game.asks('hint', wish, true));
+    expect([wish, unhappy()]).toEqual([wish, feels]);
+  }
 });
 
 test('Mom hides teddy and cupboard: a tap there is one on her, and takes her bag', () => {
