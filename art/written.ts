@@ -11,10 +11,10 @@ export const ids = Object.keys(pictureSizes) as PictureId[];
 const photographs: ReadonlySet<string> = new Set<PictureId>(['credit_screen800X480', 'in03', 'in04']);
 export const typeOf = (id: string) => (photographs.has(id) ? 'jpg' : 'png');
 
-/** Whole backgrounds and what else is shown as large as it is drawn or larger: beside people it would look blurred on a dense screen. */
+/** Whole backgrounds and what else is shown as large as it is drawn or larger: beside people it would look blurred on a dense screen. Bitmap48 is gone too soon for that. */
 // biome-ignore format: names
 const large: ReadonlySet<string> = new Set<PictureId>([
-  'bgbgbg', 'credit_screen800X480', 'in03', 'in04', '_01jpgcopy3', '_02jpgcopy', '_03jpgcopy', '_03a', '_04jpgcopy', '_04a', '_05jpgcopy', 'Bitmap48',
+  'bgbgbg', 'credit_screen800X480', 'in03', 'in04', '_01jpgcopy3', '_02jpgcopy', '_03jpgcopy', '_03a', '_04jpgcopy', '_04a', '_05jpgcopy',
   '_676a', 'lim1', 'lim2', 'Panel143', 'Bitm800ap1', 'Bitmap37', 'Bitmap39', '_112a', '_113a',
   '_292a', '_468a', '_450a', '_451a', '_452a', 'Bitmap27', 'Bitmap2', 'Bitmap9', 'Bitmap1_1', '_273a', '_283a', '_288a', '_289a', '_664a',
 ]);

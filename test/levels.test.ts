@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { gather } from '../art/drawings.ts';
 import { levels } from '../src/controller/levels.ts';
+import { isHeardIn, type SoundId } from '../src/library/sounds.ts';
 import { nextTap, pointed, serves } from './child.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';
 import { chances, type Manner, playByChance, playLevel, playUntil } from './playing.ts';
@@ -31,6 +32,10 @@ const manners: Record<string, Manner> = {
   'one whose phone rings at every step': { meanwhile: player => player.pause(24 * 8), misses: 4 },
 };
 
+/** sounds that a level has played, though their list doesn't name it: on a slow phone they come late */
+const unready = ({ shell }: Robot, level: number) =>
+  shell.noted.filter(what => what.startsWith('playSound ') && !isHeardIn(level, what.slice('playSound '.length) as SoundId));
+
 const lost = lostOrders();
 describe.each(levels.map((_, i) => i + 1))('level %i', number => {
   test.each(Object.entries(manners))('is played to its end by %s', (_, manner) => {
@@ -42,6 +47,7 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
     expect(player.game.levelUp).toBeDefined();
     expect([...lost]).toEqual([]);
     expect([...player.shell.library.missing]).toEqual([]);
+    expect(unready(player, number)).toEqual([]);
   });
 
   test('twenty children who tap wherever they like all reach the end', () => {

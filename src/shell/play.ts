@@ -5,7 +5,7 @@ import type { Game } from '../library/game.ts';
 import * as outlines from '../library/outlines.ts';
 import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
-import { type SoundId, sounds } from '../library/sounds.ts';
+import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
 import {
   type Clip,
@@ -142,7 +142,7 @@ export class Play {
       getReady: (className: string) => {
         this.coming = [[className]];
         void this.prepare();
-        void this.around.player.getReady();
+        void this.around.player.getReady(id => isHeardIn(this.game!.currentLevel, id as SoundId));
       },
     };
     this.game = startController(

@@ -1,6 +1,6 @@
 import { decoders } from './decode.ts';
 import type { Pictures } from './library.ts';
-import { type Image, isOpaque, type Surroundings } from './painter.ts';
+import { type Image, isOpaque, type Surroundings, widthOf } from './painter.ts';
 import type { Reach } from './reach.ts';
 
 /** pixels of the canvas for a unit of the stage, across and down */
@@ -17,7 +17,7 @@ function sizeFor(scale: number, density: Density): Density {
 }
 
 const AT_ONCE = 4;
-/** in its own pixels: only such a picture can hide much */
+/** in its own pixels: only such a picture can hide much, and takes much */
 const LARGE = 100_000;
 
 /**
@@ -80,19 +80,22 @@ export class PagePictures implements Surroundings {
     this.coming.set(key, coming);
     return coming;
   }
-  private async make(id: string, [across, down]: Density, key: string): Promise<void> {
+  private async make(id: string, asked: Density, key: string): Promise<void> {
     const file = await this.files.get(id);
     const [width, height] = this.pictures.size(id) ?? [];
     if (!file || !width || !height) return;
+    const head = width * height > LARGE ? new Uint8Array(await file.slice(0, 26).arrayBuffer()) : undefined;
+    // more pixels than its file has would only fill the memory
+    const most = head ? widthOf(head) / width : Number.POSITIVE_INFINITY;
+    const [across, down] = asked.map(size => Math.min(size, most));
     const [resizeWidth, resizeHeight] = [width * across, height * down].map(side => Math.max(1, Math.round(side)));
     const source = await this.decodeFile(file, { resizeWidth, resizeHeight, resizeQuality: 'high' });
     if (!source) {
       this.files.delete(id); // broken: it stays unseen, and the game goes on
       return;
     }
-    const opaque = width * height > LARGE && isOpaque(new Uint8Array(await file.slice(0, 26).arrayBuffer()));
     this.decoded.get(id)?.source.close();
-    this.decoded.set(id, { source, width, height, density: across, opaque, key });
+    this.decoded.set(id, { source, width, height, density: across, opaque: !!head && isOpaque(head), key });
   }
 
   /** One that nobody prepared is decoded when it is first asked for, and shows a moment later. */
