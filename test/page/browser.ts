@@ -69,5 +69,11 @@ export async function until(page: Page, what: string): Promise<void> {
   }
 }
 
-/** the title is there, and nothing lies over it any more */
-export const running = (page: Page) => until(page, 'window.game?.gameMode && game.welcome && getComputedStyle(preloader_wynna).visibility === "hidden"');
+/** what is there can be seen and touched: no loading page lies over it any more */
+const uncovered = 'getComputedStyle(preloader_wynna).visibility === "hidden"';
+export const running = (page: Page) => until(page, `window.game?.gameMode && game.welcome && ${uncovered}`);
+export async function touchable(page: Page): Promise<void> {
+  // a busy machine may take its time to draw a new screen
+  await page.evaluate('new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
+  await until(page, `canvas.style.pointerEvents === "" && ${uncovered}`);
+}

@@ -1,12 +1,10 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
-import { phone, running, test, until } from './browser.ts';
+import { phone, running, test, touchable, until } from './browser.ts';
 
 /** Taps with a finger where a place of the stage is seen. */
 async function tap(page: Page, [x, y]: readonly number[]): Promise<void> {
-  // a new screen can't be touched before it is seen
-  await page.waitForTimeout(50);
-  await until(page, "canvas.style.pointerEvents === ''");
+  await touchable(page);
   const surface = (await page.locator('#canvas').boundingBox())!;
   await page.touchscreen.tap(surface.x + (x * surface.width) / 800, surface.y + (y * surface.height) / 480);
 }
