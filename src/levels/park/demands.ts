@@ -43,14 +43,8 @@ export const taps: Record<number, Tap> = {
 const ballForMatt: Art = {
   name: 'ballForMatt',
   layers: [
-    {
-      states: {
-        0: [
-          { of: 'sdfsdf', x: -87, y: -59.5, scale: 0.305 },
-          { of: 'Bitmap15', x: 74.5, y: -55, scale: 0.23, ...mirrored },
-        ],
-      },
-    },
+    { of: 'Bitmap15', x: 74.5, y: -55, scale: 0.23, ...mirrored },
+    { of: 'sdfsdf', x: -87, y: -59.5, scale: 0.305 },
   ],
 };
 
