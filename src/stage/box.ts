@@ -3,7 +3,7 @@ import type { Clip } from './clip.ts';
 import { type DrawItem, DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
 import { apply, identity, type Matrix, times } from './matrix.ts';
-import { outlineBox } from './outline.ts';
+import { type Box, outlineBox } from './outline.ts';
 import { isFaint } from './painter.ts';
 
 /** a clip by itself, as it would be drawn */
@@ -12,7 +12,6 @@ export function itemsOf(clip: Clip, base = identity, list = new DrawList()): rea
   return list.items;
 }
 
-type Box = readonly [left: number, top: number, right: number, bottom: number];
 const everywhere: Box = [-Infinity, -Infinity, Infinity, Infinity];
 
 /** a box seen through a matrix */

@@ -59,7 +59,7 @@ function ringsOf(path: string): Ring[] {
   return flat;
 }
 
-type Box = readonly [left: number, top: number, right: number, bottom: number];
+export type Box = readonly [left: number, top: number, right: number, bottom: number];
 const boxes = new Map<string, Box>();
 
 /** how far the outline goes */
