@@ -15,7 +15,7 @@ const kid: Art = {
 const thing = (name: string, fill: string): Art => ({ name, layers: [{ draw: oval(0, 0, 20), fill }] });
 const bubble = (name: string, of: string, x: number, more?: Partial<Placed>): Placed => ({ name, of, x, y: 150, scale: 0.7, ...more });
 
-export const taps = { 1: { at: [600, 300], on: 'ball' }, 2: { at: [200, 300], on: 'dropkid' } } as const;
+const taps = { 1: { at: [600, 300], on: 'ball' }, 2: { at: [200, 300], on: 'dropkid' } } as const;
 export const smallClips: Classes = [
   kid,
   thing('aball', 'blue'),

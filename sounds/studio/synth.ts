@@ -13,7 +13,7 @@ export function tone(seconds: number, hertz: Curve | number, gain: Curve | numbe
   });
 }
 
-export function noise(seconds: number, seed = 1): Wave {
+function noise(seconds: number, seed = 1): Wave {
   const roll = dice(seed);
   return silence(seconds).map(() => roll() * 2 - 1);
 }

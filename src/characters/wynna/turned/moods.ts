@@ -117,7 +117,6 @@ export const heart = (x: number, y: number, scale: number, turn: number, more?: 
   ky: 180 + turn,
   ...more,
 });
-export const hearts = [heart(92, 0, 0.64, -12), heart(116, -84, 0.55, 4), heart(-124, -20, 0.6, -62), heart(76, 52, 0.34, 16)];
 
 /** beside Mom: her hand lies in Mom's, and the hearts rise high over the two */
 const handInHand: Motion = { ...laughing, held: { far: [[0, { x: -97, y: 57 }]] } };

@@ -32,7 +32,7 @@ const rejoicing: Motion = { keys: {
 } };
 
 /** What she says stands beside her head. */
-export const saying = (of: string, start: number, until: number, place: Standing, size = 1, from = 4) =>
+const saying = (of: string, start: number, until: number, place: Standing, size = 1, from = 4) =>
   bubble({
     of,
     start,
