@@ -40,21 +40,23 @@ test('touches find the drawn part of each picture', async () => {
     return (await render({ width, height, art: fill(oval(width / 2, height / 2, width / 2, height / 2), 'red') })).outline;
   };
   // sizes are rounded up to whole cells here, which leaves the grid as it is
-  load(
-    Buffer.concat(
-      await Promise.all(
-        ids
-          .slice(0, 40)
-          .map(ring)
-          .concat(ids.slice(40).map(async id => Buffer.from(empty(grid(id))))),
-      ),
+  const file = Buffer.concat(
+    await Promise.all(
+      ids
+        .slice(0, 40)
+        .map(ring)
+        .concat(ids.slice(40).map(async id => Buffer.from(empty(grid(id))))),
     ),
   );
+  load(file);
   for (const id of ids.slice(0, 40)) {
     const { cell, columns, rows } = grid(id);
     expect([solid(id, (columns * cell) / 2, (rows * cell) / 2), solid(id, 0, 0), solid(id, -1, 5)]).toEqual([true, false, false]);
   }
   expect(solid(ids[50], 10, 10)).toBe(false);
+  // of a broken file nothing counts: then all of a picture can be touched, and no more
+  expect(() => load(file.subarray(0, -1))).toThrow();
+  expect([solid(ids[0], 0, 0), solid(ids[0], -1, 5)]).toEqual([true, false]);
 });
 function empty({ columns, rows }: ReturnType<typeof grid>) {
   const cells = columns * rows;

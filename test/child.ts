@@ -1,11 +1,9 @@
 /** A child who understands what is asked, and where it taps next. It plays any level by the level's own tables, under Node and in the real page. */
 import type { Game } from '../src/library/game.ts';
 import { type Demand, type Level, partsOf } from '../src/library/level.ts';
-import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
+import { pictures } from '../src/library/outlines.ts';
 import { fingertip } from '../src/library/shared/pointer.ts';
 import { boxOf, type Clip, itemsOf, type Node, type Point, type Stage, type Touch } from '../src/stage/index.ts';
-
-const pictures = { size: (id: string) => pictureSizes[id as PictureId], solid: () => true };
 
 export interface Playing {
   game: Game & { readonly level?: Level };

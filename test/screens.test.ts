@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
 import { clips as bubbles } from '../src/library/bubbles/index.ts';
 import { letters } from '../src/library/letters.gen.ts';
-import { pictureSizes } from '../src/library/picture-sizes.ts';
+import { pictures } from '../src/library/outlines.ts';
 import { clips as shared } from '../src/library/shared/index.ts';
 import { clips as screens } from '../src/screens/index.ts';
-import { type Clip, Library, type Pictures, Stage } from '../src/stage/index.ts';
+import { type Clip, Library, Stage } from '../src/stage/index.ts';
 
-const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
-const pictures: Pictures = { size: id => sizes[id], solid: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id][0] && y < sizes[id][1] };
 function newLibrary() {
   const library: Library<unknown> = new Library(pictures).define(...(shared as never[]), ...(screens as never[]), ...(bubbles as never[]));
   library.host = { library };

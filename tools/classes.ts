@@ -2,17 +2,15 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Classes, Game } from '../src/library/game.ts';
 import * as outlines from '../src/library/outlines.ts';
-import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
 import { Library, type Pictures } from '../src/stage/index.ts';
 import { quietGame } from './quiet-game.ts';
 
 const root = new URL('../', import.meta.url);
-const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
 
 export function picturesOnDisk(): Pictures {
   const file = new URL('www/outlines.bin', root);
   if (existsSync(file)) outlines.load(readFileSync(file));
-  return { size: id => sizes[id], solid: (id, x, y) => outlines.solid(id as PictureId, x, y) };
+  return outlines.pictures;
 }
 
 /** While one family is broken, the others can still be looked at. */

@@ -2,12 +2,11 @@
 import { classes } from '../src/controller/classes.ts';
 import { levels } from '../src/controller/levels.ts';
 import type { Game } from '../src/library/game.ts';
-import { pictureSizes } from '../src/library/picture-sizes.ts';
+import { pictures } from '../src/library/outlines.ts';
 import { type SoundId, sounds } from '../src/library/sounds.ts';
 import { Library } from '../src/stage/index.ts';
 
-const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
-const library = new Library<Game>({ size: id => sizes[id], solid: () => false }).define(...classes);
+const library = new Library<Game>(pictures).define(...classes);
 
 /** a class and, for a card, the only frame that it shows */
 type Screen = readonly [name: string, frame?: number];

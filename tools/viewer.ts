@@ -2,12 +2,10 @@
 import { classes } from '../src/controller/classes.ts';
 import type { Game } from '../src/library/game.ts';
 import * as outlines from '../src/library/outlines.ts';
-import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
 import { boxOf, type Clip, type Image as Decoded, type DrawItem, itemsOf, Library, type Matrix, Painter, Stage, unapply } from '../src/stage/index.ts';
 import { quietGame } from './quiet-game.ts';
 
-const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
-const library = new Library<Game>({ size: id => sizes[id], solid: (id, x, y) => outlines.solid(id as PictureId, x, y) });
+const library = new Library<Game>(outlines.pictures);
 library.define(...classes).host = quietGame(library);
 outlines.load(await (await fetch('/outlines.bin')).arrayBuffer());
 
@@ -109,7 +107,9 @@ function show(now: number): void {
   const [width, height] = [canvas.clientWidth * sharp, canvas.clientHeight * sharp];
   if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height });
   canvas.getContext('2d')!.clearRect(0, 0, width, height);
-  const under: DrawItem[] = sizes[ground.value] ? [{ kind: 'picture', id: ground.value, m: [1, 0, 0, 1, 0, 0], alpha: 1, tint: undefined }] : [];
+  const under: DrawItem[] = outlines.pictures.size(ground.value)
+    ? [{ kind: 'picture', id: ground.value, m: [1, 0, 0, 1, 0, 0], alpha: 1, tint: undefined }]
+    : [];
   painter.paint([...under, ...itemsOf(clip)], view.map(n => n * sharp) as unknown as Matrix);
   frame.value = String(clip.currentFrame);
   told.textContent = `${clip.currentFrame} of ${clip.totalFrames} ${clip.currentLabel}`;

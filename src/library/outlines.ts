@@ -1,4 +1,5 @@
-import { type PictureId, pictureSizes } from './picture-sizes';
+import type { Pictures } from '../stage/index.ts';
+import { type PictureId, pictureSizes } from './picture-sizes.ts';
 
 /**
  * Which parts of a picture are drawn, for touches. A picture is laid out in square cells; its cells, row by row,
@@ -15,7 +16,7 @@ export function grid(id: PictureId) {
 }
 
 let data = new Uint8Array();
-const starts = new Map<PictureId, number>();
+let starts: ReadonlyMap<PictureId, number> = new Map();
 const opened = new Map<PictureId, Uint8Array>();
 
 /** reads the turns from a place on until the cells are full; returns where the next picture begins */
@@ -32,16 +33,19 @@ function read(start: number, cells: number, turn?: (from: number, to: number, dr
   return at;
 }
 
+/** Broken ones are refused as a whole. */
 export function load(buffer: ArrayBuffer | Uint8Array) {
   data = new Uint8Array(buffer);
-  starts.clear();
+  starts = new Map();
   opened.clear();
+  const found = new Map<PictureId, number>();
   let at = 0;
   for (const id of Object.keys(pictureSizes) as PictureId[]) {
     const { columns, rows } = grid(id);
-    starts.set(id, at);
+    found.set(id, at);
     at = read(at, columns * rows);
   }
+  starts = found;
 }
 
 /** whether the picture is drawn at a point, in its own pixels; until outlines are loaded, everywhere */
@@ -60,3 +64,9 @@ export function solid(id: PictureId, x: number, y: number) {
   }
   return cells[Math.floor(y / cell) * columns + Math.floor(x / cell)] === 1;
 }
+
+/** the game's pictures, as a stage wants to know them */
+export const pictures: Pictures = {
+  size: id => pictureSizes[id as PictureId],
+  solid: (id, x, y) => solid(id as PictureId, x, y),
+};

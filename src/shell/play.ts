@@ -3,24 +3,10 @@ import { classes } from '../controller/classes.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
 import * as outlines from '../library/outlines.ts';
-import { type PictureId, pictureSizes } from '../library/picture-sizes.ts';
 import type { AdType, Controls, ShellServices } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
-import {
-  type Clip,
-  type DrawItem,
-  itemsOf,
-  Library,
-  listenTo,
-  PagePictures,
-  type Pictures,
-  Redrawn,
-  Repainter,
-  reachOf,
-  Stage,
-  Ticker,
-} from '../stage/index.ts';
+import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, Redrawn, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
 import { layer, showBlackPatch, showPreloader } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
@@ -47,18 +33,13 @@ const shown = ({ className, currentFrame }: Clip): Shown => (className === 'Leve
 /** behaves like a file that is here already */
 const asFile = ({ bytes, file }: Coming) => ({ size: bytes, arrayBuffer: async () => (await file)!.arrayBuffer() }) as Blob;
 
-const sizes: Readonly<Record<string, readonly [number, number]>> = pictureSizes;
-
-/** Which parts of the pictures can be touched. Without outlines, or with broken ones, all of a picture can. */
-function touchableBy(file: ArrayBuffer | undefined): Pictures {
-  const size = (id: string) => sizes[id];
+/** They tell which parts of a picture can be touched. Without them, or with broken ones, all of it can. */
+function loadOutlines(file: ArrayBuffer | undefined): void {
   try {
     if (!file) throw new Error('there is no file');
     outlines.load(file);
-    return { size, solid: (id, x, y) => outlines.solid(id as PictureId, x, y) };
   } catch (error) {
     console.warn(`The game goes on without outlines: ${error}`);
-    return { size, solid: (id, x, y) => x >= 0 && y >= 0 && x < sizes[id]?.[0] && y < sizes[id][1] };
   }
 }
 
@@ -91,12 +72,12 @@ export class Play {
     readonly files: Files,
   ) {
     const { page, player, fullScreen, isAPK } = around;
-    const touchable = touchableBy(files.outlines);
-    this.pictures = new PagePictures(touchable, decode);
+    loadOutlines(files.outlines);
+    this.pictures = new PagePictures(outlines.pictures, decode);
     for (const [id, { file }] of files.images) this.pictures.keep(id, file);
     for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 
-    this.library = new Library<Game>(touchable).define(...classes);
+    this.library = new Library<Game>(outlines.pictures).define(...classes);
     this.stage = new Stage(this.library);
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
     this.painter = new Repainter(this.context, this.pictures);

@@ -1,22 +1,16 @@
 /** Her pictures are cut for the very places that the game's clips give them, so a clip at rest is the drawing again. */
 import { clips } from '../../../src/characters/wynna/index';
-import type { Game } from '../../../src/library/game';
-import { pictureSizes } from '../../../src/library/picture-sizes';
-import { DrawList, identity, Library, type Placed } from '../../../src/stage/index';
+import type { Placed } from '../../../src/stage/index';
 import { cut } from '../../workshop/artboard';
 import type { Matrix } from '../../workshop/matrix';
 import type { PictureId, Pictures } from '../../workshop/picture';
+import { stager } from '../../workshop/posing';
 
-const library = new Library<Game>({ size: id => pictureSizes[id as PictureId], solid: () => false }).define(...clips);
-let asked = 0;
+const staged = stager(clips);
 
 /** What takes a picture's pixels to the units in which a part of hers stands. If it is shown twice, the upper one counts. */
 function placed(id: PictureId, part: Placed): Matrix {
-  const name = `placed ${asked++}`;
-  library.define({ name, layers: [{ ...part, mode: 'single' }] });
-  const list = new DrawList();
-  library.create(name).draw(list, identity, 1, undefined);
-  const shown = list.items.flatMap(item => (item.kind === 'picture' && item.id === id ? [item.m] : []));
+  const shown = staged(part).flatMap(item => (item.kind === 'picture' && item.id === id ? [item.m] : []));
   if (!shown.length) throw new Error(`${part.of} doesn't show ${id} there`);
   return shown.at(-1)!;
 }
