@@ -3,12 +3,10 @@ import { blob, brush, line, oval, type Point, points, type Touch, touches } from
 import { type Finger, handsOf } from '../../workshop/hand';
 import { clip, crescent, fill, form, group, limb, stroke } from '../../workshop/paint';
 import { skins, toyIn } from '../../workshop/palette';
+import { type Joint, jointed, type Limb, upperArm } from './limbs';
 import { denim, fold, matt, seam, shirt, skin, stripe, line as thick } from './look';
 import { head } from './side-face';
 
-type Joint = readonly [x: number, y: number];
-type Limb = [root: Joint, bend: Joint, end: Joint];
-const jointed = (...joints: Limb) => joints;
 /** where he bends: limbs are drawn between these points, and the motion turns them about the same */
 export const joints = {
   neck: [-4, 14] as Joint,
@@ -46,7 +44,6 @@ const body = [
 ];
 
 // ---------- arms and legs
-const upperArm = ([shoulder, elbow]: Limb, radius: number) => limb(shoulder, elbow, radius, radius, { ...skin, closed: true });
 const forearm = ([, elbow, wrist]: Limb, radius: number) => limb(elbow, wrist, radius, radius * 0.76, { ...skin, bulge: 1.12 });
 const nearSleeve = form(blob([-48, 24], [-30, 28], [-22, 46], [-34, 74, 'c'], [-52, 78], [-72, 66, 'c'], [-64, 42]), {
   ...shirt,
