@@ -4,10 +4,11 @@ import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
 export function handOf(g: Controller) {
-  function point({ hand, hand_1, opens = [], does }: Pointing) {
+  function point({ hand, hand_1, opens = [], hops = [], does }: Pointing, wanted: () => boolean) {
     if (hand !== undefined) g.scene('hand').stopAt(hand);
     if (hand_1 !== undefined) g.scene('hand_1').stopAt(hand_1);
     g.open(...[opens].flat());
+    g.beckon(wanted, ...[hops].flat());
     does?.(g);
   }
   return {
@@ -18,13 +19,11 @@ export function handOf(g: Controller) {
       const asking = (Object.keys(bubbles) as Bubble[]).find(name => g.asks(name, undefined, true) && demands.some(demand => partsOf(demand)[0] === name));
       const wish = asking && g.scene(`${asking}.hint`).currentLabel;
       const row = asking && asked[`${asking} ${wish}`];
-      if (row) point(row);
-      if (asking && row?.hops) g.beckon(() => !g.dragObject && g.asks(asking, wish, true), ...[row.hops].flat());
-      if (!g.dragObject) return;
-      const held = carried.find(
-        ({ what, asks, seen }) => g.dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen),
-      );
-      if (held) point(held);
+      if (row) point(row, () => !g.dragObject && g.asks(asking, wish, true));
+      const { dragObject } = g;
+      if (!dragObject) return;
+      const held = carried.find(({ what, asks, seen }) => dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen));
+      if (held) point(held, () => g.dragObject === dragObject);
     },
   };
 }
