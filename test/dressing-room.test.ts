@@ -50,6 +50,20 @@ test('what is wanted without a hand moves until it is tapped', () => {
   expect(game.scene('shoes').over).toBeUndefined();
 });
 
+test('who is to get what is carried hops, where no hand taps there', () => {
+  const player = dressing();
+  const { game } = player;
+  for (const [what, who] of [
+    ['Ddress', 'wynna'],
+    ['Dmatt1', 'mom'],
+    ['Dbag', 'wynna'],
+  ]) {
+    playUntil(player, () => game.dragObject === game.scene(what));
+    player.tick(2);
+    expect([what, player.pointed(), !!game.scene(who).over]).toEqual([what, undefined, true]);
+  }
+});
+
 test('of two outfits side by side, the hand taps on the one that is wished for', () => {
   const player = dressing();
   const { game } = player;

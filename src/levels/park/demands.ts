@@ -9,6 +9,7 @@ export const demands = {
   bubbles: { hint: { who: 'wynna' }, mhint: { who: 'char' }, momhint: { who: 'char' } },
   asked: {
     'mhint h_swing': { hand: 2 },
+    'mhint h_stroller': { hops: 'matt2.swaying.matt' },
     'hint h_pippop': { hand: 0, hops: 'drag_pip' },
     'hint h_askzoom': { hops: 'pip1' },
     'hint h_askmatt': { hops: 'pip1' },
