@@ -148,6 +148,26 @@ describe('a demand', () => {
     player.asked('hint h_tap');
   });
 
+  test('swells in its bubble at every tap that misses, and at none that serves it', () => {
+    const player = begin([{ ...small, homes: undefined }]);
+    const { game } = player;
+    const swells = () => !!game.scene('hint').over;
+    player.tap(700, 50);
+    expect(swells()).toBe(false);
+    player.asked('hint h_ball');
+    for (const [x, y, misses] of [
+      [700, 50, true],
+      [600, 300, false],
+      [700, 50, true],
+      [200, 300, false],
+    ] as const) {
+      player.tap(x, y);
+      expect([x, y, swells()]).toEqual([x, y, misses]);
+      player.tick(12);
+      expect(swells()).toBe(false);
+    }
+  });
+
   test('is met also through its bubble, which lies over the thing', () => {
     const player = begin([{ ...small, setUp: (g, again) => (small.setUp(g, again), g.setHintPos(640, 330, 'up left')) }]);
     player.asked('hint h_ball');

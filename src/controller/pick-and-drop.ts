@@ -4,7 +4,7 @@ import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
-import { land, lift } from './spring.ts';
+import { land, lift, nod } from './spring.ts';
 import type { Controller } from './state.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
@@ -18,14 +18,21 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
     held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
 
-  function drop(touch: Touch): void {
+  /** Whoever taps where nothing is to be done sees once more what is wanted. */
+  function remind(): void {
+    for (const name of Object.keys(g.level?.bubbles ?? {}) as Bubble[]) if (g.asks(name, undefined, true)) nod(g, g.scene(name));
+  }
+
+  /** says whether it was taken */
+  function drop(touch: Touch): boolean {
     const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
     const row = rows.find(({ asks, seen, when, on }) => up(asks, seen) && (!when || when(g, touch)) && g.getHitPoint(g.scene(on), touch));
-    if (!row) return;
+    if (!row) return false;
     if (row.asks && !row.keeps) reset[partsOf(row.asks)[0]]();
     g.removeDragObject();
     row.does(g, touch);
     if (row.lands) land(g, g.scene(row.lands));
+    return true;
   }
 
   /** What was taken from a place and is dropped nowhere slides back there. */
@@ -46,14 +53,16 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
     g.clock.tween(held, [{ to: { x, y }, ms: 400, ease: 'cubicOut' }, arrive]);
   }
 
-  function pick(key: string, touch: Touch): void {
+  /** says whether there was anything to do */
+  function pick(key: string, touch: Touch): boolean {
     const rows = g.level?.picks;
     const row = rows && Object.hasOwn(rows, key) && rows[key].find(({ asks, when }) => up(asks, true) && (!when || when(g, touch)));
-    if (!row) return;
+    if (!row) return false;
     row.first?.(g, touch);
     if (row.take) g.attachDragObject(g.scene(row.take), row.from ? g.scene(row.from) : undefined, touch);
     if (!row.quiet) g.playSound('ClickSound_Playden');
     row.does?.(g, touch);
+    return true;
   }
 
   return {
@@ -84,11 +93,13 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
       const key = touch.target.name;
       if (g.isTweenPlaying) return;
       g.level?.press?.(g, touch);
+      let served = false;
       if (g.dragObject) {
-        drop(touch);
+        served = drop(touch);
         slideHome();
       }
-      if (!g.dragObject && !g.isTweenPlaying) pick(key, touch);
+      if (!g.dragObject && !g.isTweenPlaying) served = pick(key, touch) || served;
+      if (!served) remind();
     },
     onMouseMove(touch: Touch) {
       if (finger !== undefined && touch.finger !== finger && touch.held) return;

@@ -53,6 +53,14 @@ export const beckoning = (g: Controller) => ({
   },
 });
 
+/** A bubble that swells for a moment: this is what is wanted. */
+export function nod(g: Controller, bubble: Clip): void {
+  if (bubble.over) return;
+  const [left, top, right, bottom] = boxOf(itemsOf(bubble), g.library.pictures);
+  const sizes = [1.06, 1.14, 1.18, 1.14, 1.06, 0.98, 0.96, 0.98].map((size): Size => [size, size]);
+  spring(g, bubble, sizes, () => [(left + right) / 2, (top + bottom) / 2]);
+}
+
 const tallness = (g: Controller, clip: Node): number => {
   const [, top, , bottom] = boxOf(itemsOf(clip as Clip, clip.parent?.stageMatrix()), g.library.pictures);
   return bottom - top;
