@@ -37,7 +37,7 @@ export const taps: Record<number, Tap> = {
   3: { at: [558, 227], turn: 225, on: 'dropmatt2' },
   4: { at: [486, 382], turn: 230, on: 'dropwynna2' },
   5: { at: [192, 322], turn: 230, on: 'dropmatt1' },
-  6: { at: [231, 402], turn: 230, on: 'zoomScreen.pip2' },
+  6: { at: [214, 398], turn: 230, on: 'zoomScreen.pip2' },
 };
 
 /** from her toy into Matt's stroller, as the two then stand */
