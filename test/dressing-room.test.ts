@@ -64,6 +64,15 @@ test('who is to get what is carried hops, where no hand taps there', () => {
   }
 });
 
+test('Wynna takes her shoes wherever on her they are dropped', () => {
+  const player = dressing();
+  const { game } = player;
+  playUntil(player, () => game.dragObject === game.scene('Dshoes'));
+  const head = [430, 240] as const;
+  player.tap(...head);
+  expect([game.dragObject, game.scene('wynna').currentLabel]).toEqual([undefined, 'wearshoe']);
+});
+
 test('of two outfits side by side, the hand taps on the one that is wished for', () => {
   const player = dressing();
   const { game } = player;

@@ -44,7 +44,7 @@ const atTheCastle = inRoom({
 
 const inTheTrayGame = inRoom({
   name: 'Mc_Babystanding34L1copy2',
-  hit: [-81.1, -192.2, 149.2, 311.2],
+  hit: [-110, -240, 207, 372],
   shadow: underKnees,
   rows: [
     ...moods,
