@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { last } from '../art/lunch/left.ts';
 import { names } from '../src/levels/lunch/toys.ts';
 import type { Bubble } from '../src/library/game.ts';
+import { nextTap, serves } from './child.ts';
 import { playLevel, playUntil } from './playing.ts';
 import { type Robot, robot } from './robot.ts';
 
@@ -53,6 +54,34 @@ test('the door opens once the hand has shown it', () => {
   expect(player.game.scene('door1').currentFrame).toBe(0);
   player.followHand();
   expect(player.game.scene('door1').currentFrame).toBe(1);
+});
+
+test('a small finger that is thick on a phone hits what is wanted, beside its middle, too', () => {
+  const player = lunch();
+  const missed = new Set<string>();
+  playUntil(player, () => {
+    const at = nextTap(player);
+    for (const [x, y] of at ? [-20, 0, 20].flatMap(x => [-20, 0, 20].map(y => [x, y])) : [])
+      if (!serves(player, [at![0] + x, at![1] + y])) missed.add(`${x}, ${y} from ${at!.map(Math.round)}`);
+    return player.game.levelUp;
+  });
+  expect([...missed]).toEqual([]);
+});
+
+test.each([
+  ['h_bowl', 'caretaker3', 'bowl1', 0],
+  ['h_spoon', 'matt2', 'caretaker3', 'feedmatt'],
+  ['h_spoon', 'bowl1', 'caretaker3', 'feedmatt'],
+  ['h_tissue', 'matt2', 'caretaker3', 'cleanface'],
+  ['h_milk', 'caretaker3', 'matt2', 'drink'],
+] as const)('what the carer wants for Matt is understood wherever a child takes it: %s to %s', (wish, to, who, does) => {
+  const player = lunch();
+  const { game } = player;
+  playUntil(player, () => game.asks('chint', wish, true));
+  player.serve();
+  player.tap(...player.placeUnder(to));
+  expect(game.dragObject).toBeUndefined();
+  expect([game.scene(who).currentLabel, game.scene(who).currentFrame]).toContain(does);
 });
 
 test('toys act when they are tapped, whatever is asked, but not while something is carried', () => {

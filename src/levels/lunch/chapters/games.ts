@@ -77,14 +77,14 @@ const ballGame: Chapter = {
       {
         asks: 'hint h_ball',
         seen: true,
-        on: 'wynna4.wynnahit',
+        on: 'wynna4',
         when: g => g.closeCount === 0,
         does: g => cue(g, { wynna4: 'Expnormalball', caretaker6: 'starttalk' }),
       },
       {
         asks: 'hint h_ball',
         seen: true,
-        on: 'wynna4.wynnahit',
+        on: 'wynna4',
         does: g => {
           g.closeCount++;
           cue(g, { wynna4: 'passtheball1', ethan3: 'blank', caretaker6: 'counting' });
@@ -137,7 +137,6 @@ const dance: Chapter = {
     wynna4: [
       {
         asks: 'hint h_askdance',
-        when: (g, touch) => g.getHitPoint(g.scene('wynna4.wynnahit'), touch),
         does: g => {
           g.resetHint();
           g.kidsclapSND = g.playSound('KidsClap_Playden', true);
@@ -187,10 +186,10 @@ function serve(g: Game): void {
 
 /** one for each, and one is left in the box */
 const takes = (asks: Pick['asks']): Pick => ({ asks, take: 'Dchoco', does: g => g.scene('choco1').stopAt(g.scene('choco1').currentFrame + 1) });
-const gets = (asks: Drop['asks'], who: string, hit: string, next?: string): Drop => ({
+const gets = (asks: Drop['asks'], who: string, next?: string): Drop => ({
   asks,
   seen: true,
-  on: `${who}.${hit}`,
+  on: who,
   does: g => {
     cue(g, { caretaker6: 'normal', [who]: 'eatchoco' });
     if (next) g.showCHint(next);
@@ -199,11 +198,7 @@ const gets = (asks: Drop['asks'], who: string, hit: string, next?: string): Drop
 const chocolate: Chapter = {
   picks: { choco1: [takes('chint h_hchoco'), takes('chint h_achoco'), takes('chint h_echoco')] },
   drops: {
-    Dchoco: [
-      gets('chint h_hchoco', 'wynna4', 'wynnahit', 'h_achoco'),
-      gets('chint h_achoco', 'ava3', 'ahit', 'h_echoco'),
-      gets('chint h_echoco', 'ethan3', 'ehit'),
-    ],
+    Dchoco: [gets('chint h_hchoco', 'wynna4', 'h_achoco'), gets('chint h_achoco', 'ava3', 'h_echoco'), gets('chint h_echoco', 'ethan3')],
   },
   after: {
     'ethan3 eatchoco': g => {

@@ -55,7 +55,9 @@ const broughtIn: Chapter = {
 
 /** from the tray, which then shows what is left */
 const fromTray = (asks: Pick['asks'], take: string, left: number): readonly Pick[] => [{ asks, take, does: g => g.scene('tray1').stopAt(left) }];
-const given = (asks: Drop['asks'], on: string, does: Drop['does'], lands?: string): readonly Drop[] => [{ asks, seen: true, on, lands, does }];
+/** on any of these: what Matt gets may go to him, or to the carer who wishes for it */
+const given = (asks: Drop['asks'], on: readonly string[], does: Drop['does'], lands?: string): readonly Drop[] =>
+  on.map(place => ({ asks, seen: true, on: place, lands, does }));
 /** What the carer does to Matt draws him, too, with his bowl and the table. */
 function seeToMatt(g: Game, how: string): void {
   cue(g, { caretaker3: how, matt2: 'blank' });
@@ -72,7 +74,7 @@ const eating: Chapter = {
   },
   drops: {
     // she goes on eating until Matt has finished
-    Dfries: given('hint h_fries', 'wynna2.wynnahit', g => {
+    Dfries: given('hint h_fries', ['wynna2.wynnahit'], g => {
       g.shut('pickfries');
       cue(g, { wynna2: 'eatfries', fries1: 0 });
       g.setCHintPos(195, 180);
@@ -81,7 +83,7 @@ const eating: Chapter = {
     }),
     Dbib1: given(
       'chint h_bib',
-      'matt2.mhit',
+      ['matt2'],
       g => {
         cue(g, { matt2: 'Expnormalbib', caretaker3: 'normal' });
         g.showCHint('h_bowl');
@@ -90,7 +92,7 @@ const eating: Chapter = {
     ),
     Dbowl: given(
       'chint h_bowl',
-      'bowl1',
+      ['bowl1', 'matt2', 'caretaker3'],
       g => {
         g.shut('pickbowl');
         g.scene('bowl1').alpha = 1;
@@ -99,11 +101,11 @@ const eating: Chapter = {
       },
       'bowl1',
     ),
-    Dspoon: given('chint h_spoon', 'caretaker3', g => {
+    Dspoon: given('chint h_spoon', ['caretaker3', 'matt2', 'bowl1'], g => {
       g.shut('pickspoon111');
       seeToMatt(g, 'feedmatt');
     }),
-    Dtissue1: given('chint h_tissue', 'caretaker3', g => {
+    Dtissue1: given('chint h_tissue', ['caretaker3', 'matt2'], g => {
       g.shut('tissuehitt');
       seeToMatt(g, 'cleanface');
     }),
@@ -139,14 +141,14 @@ const drinking: Chapter = {
     glass: [{ asks: 'hint h_glass', take: 'Dglass1', does: g => g.scene('glass').stopAt(1) }],
   },
   drops: {
-    Dmilk: given('chint h_milk', 'matt2.mhit', g => {
+    Dmilk: given('chint h_milk', ['matt2', 'caretaker3'], g => {
       g.shut('pickmilk');
       cue(g, { caretaker3: 'normal', matt2: 'drink' });
       g.mattdrinkSND = g.playSound('MattDrink_Playden', true);
     }),
     Dbib1: given(
       'chint h_removebib',
-      'bib',
+      ['bib', 'caretaker3'],
       g => {
         g.stopSound(g.eatSND);
         cue(g, { matt2: 'normal', caretaker3: 'normal', wynna2: 'normal', bib: 2 });
@@ -155,7 +157,7 @@ const drinking: Chapter = {
       },
       'bib',
     ),
-    Dglass1: given('hint h_glass', 'wynna2.wynnahit', g => {
+    Dglass1: given('hint h_glass', ['wynna2.wynnahit'], g => {
       g.drinkSND = g.playSound('DrinkSound_Playden');
       g.scene('wynna2').stopAt('drink');
     }),
