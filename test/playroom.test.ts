@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { partsOf } from '../src/library/level.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';
 import { playLevel, playUntil } from './playing.ts';
 import { type Robot, robot } from './robot.ts';
@@ -123,12 +124,37 @@ test('the car comes once, with one sound, and only when it has come there is som
   expect(heard.filter(id => id === 'CarArrive_Playden')).toHaveLength(1);
 });
 
-test('the last block is Matt’s to give, whether a child taps on him or on it', () => {
-  for (const on of ['matt2', 'blocks1']) {
-    const player = onCarpet();
-    playUntil(player, () => player.game.asks('mhint', 'h_askred', true));
+describe('a child that taps beside what is meant, but near enough, is understood', () => {
+  test.each([
+    ['chint h_stand', 'door', 'Dct'],
+    ['momhint h_askwynna', 'wynna2', 'mom2 talkwynna'],
+    ['mhint h_askred', 'matt2', 'matt2 pickred'],
+    ['mhint h_askred', 'blocks1', 'matt2 pickred'],
+    ['hint h_red', 'blocks2', 'wynna5 dropred'],
+  ] as const)('%s: on %s', (wish, on, follows) => {
+    const player = robot();
+    const { game } = player;
+    const [who, label] = follows.split(' ');
+    player.open(LEVEL);
+    playUntil(player, () => game.asks(...partsOf(wish), true));
     player.tapOn(on);
-    expect(player.game.scene('matt2').currentLabel).toBe('pickred');
+    if (label) expect(game.scene(who).currentLabel).toBe(label);
+    else expect(game.dragObject).toBe(game.scene(who));
     playLevel(player);
-  }
+  });
+
+  test.each([
+    ['chint h_rattle', 'rattle', 'his face', [350, 165], 'caretaker2 playrattle'],
+    ['hint h_blocks', 'blockstoy', 'Wynna', [530, 230], 'wynna5 think'],
+    ['hint h_yellow', 'blocks1', 'her castle', [505, 376], 'wynna5 dropyellow'],
+  ] as const)('%s: %s for %s', (wish, from, _, [x, y], follows) => {
+    const player = robot();
+    const { game } = player;
+    const [who, label] = follows.split(' ');
+    player.open(LEVEL);
+    playUntil(player, () => game.asks(...partsOf(wish), true));
+    player.tapOn(from);
+    player.tap(x, y);
+    expect(game.scene(who).currentLabel).toBe(label);
+  });
 });

@@ -32,7 +32,7 @@ const horse = inRoom({
     ['', 'rockhorsecopy', { keeps: 'all' }],
   ],
   at: rocker,
-  hit: { name: 'mhit', x: 12, y: -112, sx: 1.1, sy: 1.6, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
+  hit: { name: 'mhit', x: 7, y: -60, sx: 1.7, sy: 2.5, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
 });
 
 export const seatedStates: Classes = [

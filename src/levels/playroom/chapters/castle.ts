@@ -6,10 +6,22 @@ import type { Chapter, Drop, Pick } from '../../../library/level.ts';
 type Colour = 'green' | 'yellow' | 'blue';
 /** From the heap, which shows what is left of it on this frame. */
 const taken = (colour: Colour, take: string, left: number): Pick => ({ asks: `hint h_${colour}`, take, does: g => g.scene('blocks1').stopAt(left) });
-/** She builds with it; meanwhile her act draws the castle. */
-const given = (colour: Colour): readonly Drop[] => [
-  { asks: `hint h_${colour}`, seen: true, on: 'wynna5.wynnahit', does: g => cue(g, { wynna5: `drop${colour}`, blocks2: 'blank' }) },
-];
+/** Into her hands or onto her castle, she builds with it; meanwhile her act draws the castle. */
+const given = (colour: Colour): readonly Drop[] =>
+  ['wynna5', 'blocks2'].map(on => ({
+    asks: `hint h_${colour}`,
+    seen: true,
+    on,
+    does: g => cue(g, { wynna5: `drop${colour}`, blocks2: 'blank' }),
+  }));
+/** She has the last block in her hand. */
+const crowns: Pick = {
+  asks: 'hint h_red',
+  does: g => {
+    g.resetHint();
+    cue(g, { wynna5: 'dropred', blocks2: 'blank' });
+  },
+};
 /** The red one lies between Matt's feet: whoever taps on either means him. */
 const askMatt: Pick = {
   asks: 'mhint h_askred',
@@ -31,15 +43,8 @@ export const castle: Chapter = {
     blockstoy: [{ asks: 'hint h_blocks', take: 'Dblocks', from: 'blockstoy' }],
     blocks1: [taken('green', 'Dgreen', 3), taken('yellow', 'Dyellow', 4), taken('blue', 'Dblue', 5), askMatt],
     matt2: [askMatt],
-    wynna5: [
-      {
-        asks: 'hint h_red',
-        does: g => {
-          g.resetHint();
-          cue(g, { wynna5: 'dropred', blocks2: 'blank' });
-        },
-      },
-    ],
+    wynna5: [crowns],
+    blocks2: [crowns],
   },
   drops: {
     Dct: [
@@ -63,19 +68,17 @@ export const castle: Chapter = {
         },
       },
     ],
-    Dblocks: [
-      {
-        asks: 'hint h_blocks',
-        seen: true,
-        on: 'dropwynna3',
-        lands: 'blocks1',
-        does: g => {
-          g.shut('dropwynna3');
-          cue(g, { blocks1: 2, wynna5: 'think' });
-          g.open('blocks1');
-        },
+    Dblocks: ['dropwynna3', 'wynna5'].map(on => ({
+      asks: 'hint h_blocks',
+      seen: true,
+      on,
+      lands: 'blocks1',
+      does: g => {
+        g.shut('dropwynna3');
+        cue(g, { blocks1: 2, wynna5: 'think' });
+        g.open('blocks1');
       },
-    ],
+    })),
     Dgreen: given('green'),
     Dyellow: given('yellow'),
     Dblue: given('blue'),
@@ -129,7 +132,7 @@ export const castle: Chapter = {
     },
     'wynna5 thanks': g => {
       g.showHint('h_red');
-      g.open('wynna5');
+      g.open('wynna5', 'blocks2');
       g.scene('wynna5').stopAt('Expnormalblock');
     },
     'wynna5 dropred': g => {

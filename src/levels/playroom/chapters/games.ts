@@ -72,7 +72,7 @@ export const games: Chapter = {
       {
         asks: 'hint h_hula',
         seen: true,
-        on: 'wynna3.wynnahit',
+        on: 'wynna3',
         does: g => {
           g.ctlaughSND = g.playSound('NannyLaugh_Playden');
           cue(g, { wynna3: 'playhula', caretaker3: 'laugh', matt1: 'laugh' });

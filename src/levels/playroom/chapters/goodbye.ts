@@ -2,19 +2,32 @@
 
 import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
-import type { Chapter } from '../../../library/level.ts';
+import type { Chapter, Pick } from '../../../library/level.ts';
 
 export function knock(g: Game): void {
   g.knockSND = g.playSound('KnockSound_Playden');
   g.scene('door').stopAt(2);
   g.currentChar = g.scene('caretaker1');
-  g.open('caretaker1.chit');
+  g.open('caretaker1.chit', 'door');
 }
+/** She is to go to the door: whoever taps on it means her. */
+const rises = lifted('chint h_stand', 'Dct', g => g.currentChar?.stopAt('blank'));
+
+/** She wants to talk to Wynna: whoever taps on either means both. */
+const talk: Pick = {
+  asks: 'momhint h_askwynna',
+  quiet: true,
+  does: g => {
+    g.resetMom1Hint();
+    cue(g, { mom2: 'talkwynna', wynna2: 'lookmom' });
+  },
+};
 
 export const goodbye: Chapter = {
   picks: {
-    chit: [lifted('chint h_stand', 'Dct', g => g.currentChar?.stopAt('blank'))],
+    chit: [rises],
     door: [
+      rises,
       {
         asks: 'chint h_door',
         quiet: true,
@@ -37,21 +50,14 @@ export const goodbye: Chapter = {
     ],
     mom2: [
       { asks: 'momhint h_askmatt', take: 'Dmatt', quiet: true, does: g => g.scene('mom2').stopAt('Expnormalnomatt') },
-      {
-        asks: 'momhint h_askwynna',
-        quiet: true,
-        does: g => {
-          g.resetMom1Hint();
-          cue(g, { mom2: 'talkwynna', wynna2: 'lookmom' });
-        },
-      },
+      talk,
       lifted('momhint h_askdoor', 'Dmom', g => {
         cue(g, { mom2: 'blank', wynna2: 'normal' });
         g.responseTime = 0;
       }),
     ],
     rattle: [{ asks: 'chint h_rattle', take: 'Drattle1', from: 'rattle' }],
-    wynna2: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('wynna2').stopAt('normal') }],
+    wynna2: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('wynna2').stopAt('normal') }, talk],
   },
   drops: {
     Dct: [
@@ -60,7 +66,6 @@ export const goodbye: Chapter = {
         g.currentChar = g.scene('caretaker2');
         g.showCHint('h_door');
         g.setCHintPos(280, 52, 'down left');
-        g.open('door');
       }),
     ],
     Dboth: [
@@ -74,7 +79,7 @@ export const goodbye: Chapter = {
     Dmatt: [
       {
         asks: 'momhint h_askmatt',
-        on: 'caretaker2.chit',
+        on: 'caretaker2',
         lands: 'caretaker2',
         does: g => {
           g.mattcrySND = g.playSound('MattCry_Playden');
@@ -88,7 +93,7 @@ export const goodbye: Chapter = {
       {
         asks: 'chint h_rattle',
         seen: true,
-        on: 'caretaker2.chit',
+        on: 'caretaker2',
         does: g => {
           g.scene('chint.hint').stopAt('blank');
           g.stopSound(g.mattcrySND);
@@ -101,7 +106,7 @@ export const goodbye: Chapter = {
       {
         asks: 'hint h_bag',
         seen: true,
-        on: 'mom2.momhit',
+        on: 'mom2',
         does: g => {
           cue(g, { wynna2: 'normal', mom2: 'Expnormalbag' });
           g.showMom1Hint('h_askdoor');
