@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { partsOf } from '../src/library/level.ts';
+import type { Clip } from '../src/stage/index.ts';
+import { nextTap } from './child.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';
-import { playLevel, playUntil } from './playing.ts';
+import { playLevel, playUntil, standing } from './playing.ts';
 import { type Robot, robot } from './robot.ts';
 
 const LEVEL = 3;
@@ -122,6 +124,37 @@ test('the car comes once, with one sound, and only when it has come there is som
   expect(game.scene('car').currentLabel).toBe('comein');
   player.asked('momhint_1 h_car');
   expect(heard.filter(id => id === 'CarArrive_Playden')).toHaveLength(1);
+});
+
+test('whatever is wanted in the playroom, a hand taps on it or it hops', () => {
+  const player = robot();
+  const { game } = player;
+  const still = new Set<string>();
+  /** some child of the scene is in the middle of a hop */
+  const hops = (clip: Clip): boolean => clip.children.some(child => child.over || ('children' in child && hops(child as Clip)));
+  player.open(LEVEL);
+  playUntil(player, () => {
+    if (game.currentStep?.currentLabel !== 'gameplay' || !nextTap(player)) return game.levelUp;
+    // what has been picked up or set down springs, too, but not for long
+    player.tick(20);
+    let shown = false;
+    for (let i = 0; i < 60 && !shown; i++, player.tick()) shown = !!player.pointed() || hops(game.currentStep);
+    if (!shown) still.add(standing(game));
+    return game.levelUp;
+  });
+  expect([...still]).toEqual([]);
+});
+
+test('whoever taps on something else sees at once who is meant', () => {
+  const player = onCarpet();
+  const { game } = player;
+  playUntil(player, () => game.asks('hint', 'h_hoppingball', true));
+  // between two hops
+  player.tick(30);
+  expect(game.scene('wynna3').over).toBeUndefined();
+  player.tapOn('wynna4');
+  player.tick(2);
+  expect(game.scene('wynna3').over).toBeDefined();
 });
 
 describe('a child that taps beside what is meant, but near enough, is understood', () => {

@@ -42,13 +42,20 @@ export const beckoning = (g: Controller) => ({
       const clip = g.scene(path);
       if (hopping.has(clip)) continue;
       hopping.add(clip);
-      let ticks = -APART * turn;
-      const off = g.currentStep?.on('tick', () => {
-        if (!wanted()) {
-          off?.();
-          hopping.delete(clip);
-        } else if (ticks++ % EVERY === 0) standing(g, clip, hop);
-      });
+      const first = -APART * turn;
+      let ticks = first;
+      const off = [
+        // whoever taps on something else is answered at once
+        g.currentStep?.on('press', () => {
+          if (ticks % EVERY > hop.length) ticks = first;
+        }),
+        g.currentStep?.on('tick', () => {
+          if (!wanted()) {
+            for (const listener of off) listener?.();
+            hopping.delete(clip);
+          } else if (ticks++ % EVERY === 0) standing(g, clip, hop);
+        }),
+      ];
     }
   },
 });
