@@ -69,10 +69,13 @@ describe('ball and horse, and down again', () => {
       expect(game.asks('mhint', 'h_mattfloor', true)).toBe(true);
       const [from, to] = served === 'hint' ? ['wynna4', 'dropwynna5'] : ['rockhorse.mhit', 'dropmatt1'];
       player.tapOn(from);
+      player.tick(10);
       player.tap(...player.placeUnder(to));
       expect(game.scene(served).visible).toBe(false);
       player.tick(200);
       expect(game.totalToyCount).toBe(1);
+      const waits = game.scene(served === 'hint' ? 'rockhorse' : 'wynna4');
+      player.until('the other’s hop', () => waits.over, 60);
       playLevel(player);
     }
   });

@@ -4,11 +4,10 @@ import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
 export function handOf(g: Controller) {
-  function point({ hand, hand_1, opens = [], hops = [], does }: Pointing, wanted: () => boolean) {
+  function point({ hand, hand_1, opens = [], does }: Pointing) {
     if (hand !== undefined) g.scene('hand').stopAt(hand);
     if (hand_1 !== undefined) g.scene('hand_1').stopAt(hand_1);
     g.open(...[opens].flat());
-    g.beckon(wanted, ...[hops].flat());
     does?.(g);
   }
   return {
@@ -16,14 +15,21 @@ export function handOf(g: Controller) {
       if (!g.level) return;
       const { bubbles, asked, carried } = g.level;
       const demands = Object.keys(asked) as Demand[];
-      const asking = (Object.keys(bubbles) as Bubble[]).find(name => g.asks(name, undefined, true) && demands.some(demand => partsOf(demand)[0] === name));
-      const wish = asking && g.scene(`${asking}.hint`).currentLabel;
-      const row = asking && asked[`${asking} ${wish}`];
-      if (row) point(row, () => !g.dragObject && g.asks(asking, wish, true));
+      const asking = (Object.keys(bubbles) as Bubble[]).filter(name => g.asks(name, undefined, true) && demands.some(demand => partsOf(demand)[0] === name));
+      for (const name of asking) {
+        const wish = g.scene(`${name}.hint`).currentLabel;
+        const row = asked[`${name} ${wish}`];
+        // there is one hand for all
+        if (row && name === asking[0]) point(row);
+        // and whoever has to wait while another is served hops again after that
+        if (row?.hops) g.beckon(() => g.asks(name, wish, true) && (g.dragObject ? 'later' : true), ...[row.hops].flat());
+      }
       const { dragObject } = g;
       if (!dragObject) return;
       const held = carried.find(({ what, asks, seen }) => dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen));
-      if (held) point(held, () => g.dragObject === dragObject);
+      if (!held) return;
+      point(held);
+      if (held.hops) g.beckon(() => g.dragObject === dragObject, ...[held.hops].flat());
     },
   };
 }

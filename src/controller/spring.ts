@@ -37,7 +37,7 @@ const hop = [[0.94], [0.86], [0.9], [1.08, 5], [1.06, 11], [1.02, 14], [1, 14], 
 const [EVERY, APART] = [56, 8];
 const hopping = new WeakSet<Clip>();
 export const beckoning = (g: Controller) => ({
-  beckon(wanted: () => boolean, ...paths: string[]) {
+  beckon(wanted: () => boolean | 'later', ...paths: string[]) {
     for (const [turn, path] of paths.entries()) {
       const clip = g.scene(path);
       if (hopping.has(clip)) continue;
@@ -50,10 +50,12 @@ export const beckoning = (g: Controller) => ({
           if (ticks % EVERY > hop.length) ticks = first;
         }),
         g.currentStep?.on('tick', () => {
-          if (!wanted()) {
+          const now = wanted();
+          if (!now) {
             for (const listener of off) listener?.();
             hopping.delete(clip);
-          } else if (ticks++ % EVERY === 0) standing(g, clip, hop);
+          } else if (now === 'later') ticks = first;
+          else if (ticks++ % EVERY === 0) standing(g, clip, hop);
         }),
       ];
     }
