@@ -129,6 +129,23 @@ test('the car comes once, with one sound, and only when it has come there is som
   expect(heard.filter(id => id === 'CarArrive_Playden')).toHaveLength(1);
 });
 
+test('on the way whoever only watches may tap stars into the air, but none while the car waits to be opened', () => {
+  const player = robot();
+  const { game } = player;
+  const stars = () => {
+    player.tap(60, 60);
+    player.tick();
+    return game.scene('spark_0').currentFrame > 0;
+  };
+  player.open(LEVEL);
+  playUntil(player, () => game.currentStep?.currentFrame === 1);
+  expect(stars()).toBe(true);
+  playUntil(player, () => game.scene('car').currentLabel === 'carstop1');
+  player.tick(24);
+  game.scene('spark_0').stopAt(0);
+  expect(stars()).toBe(false);
+});
+
 test('whatever is wanted in the playroom, a hand taps on it or it hops', () => {
   const player = robot();
   const { game } = player;
