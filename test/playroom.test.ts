@@ -197,6 +197,7 @@ describe('a child that taps beside what is meant, but near enough, is understood
   });
 
   test.each([
+    ['chint h_stand', 'caretaker1.chit', 'the door', [488, 110], 'caretaker2 normal'],
     ['chint h_rattle', 'rattle', 'his face', [350, 165], 'caretaker2 playrattle'],
     ['hint h_blocks', 'blockstoy', 'Wynna', [530, 230], 'wynna5 think'],
     ['hint h_yellow', 'blocks1', 'her castle', [505, 376], 'wynna5 dropyellow'],
