@@ -32,7 +32,7 @@ export function ballGame(player: Robot, misses = 0): void {
 }
 
 /** who is in which state, and what is asked: where to look when a story stands still */
-function standing(game: Game): string {
+export function standing(game: Game): string {
   const said = (clip: Clip) => {
     const { name } = clip;
     return `${name}${clip.visible ? '' : ' (hidden)'} ${clip.currentLabel || clip.currentFrame}`;
