@@ -64,7 +64,9 @@ export function serves(playing: Playing, at: Point): boolean {
   const { game, stage } = playing;
   const touch = { x: at[0], y: at[1], finger: 0, held: true, type: 'press', target: stage.targetAt(...at) ?? game.currentStep } as Touch;
   const fits = ({ when }: Pick<Level['picks'][string][number], 'when'>) => !when || when(game, touch);
-  return game.dragObject ? drops(playing).some(row => game.scene(row.on).hits(...at) && fits(row)) : picks(playing, touch.target.name).some(fits);
+  return game.dragObject
+    ? drops(playing).some(row => [row.on].flat().some(on => game.scene(on).hits(...at)) && fits(row))
+    : picks(playing, touch.target.name).some(fits);
 }
 
 /** What is to be tapped now; nothing while only waiting helps. */
@@ -73,7 +75,7 @@ export function nextTap(playing: Playing): Point | undefined {
   const { level, currentStep } = game;
   if (!level || !currentStep || game.levelUp) return undefined;
   const places = game.dragObject
-    ? drops(playing).map(({ on }) => placeUnder(game.scene(on)))
+    ? drops(playing).flatMap(({ on }) => [on].flat().map(place => placeUnder(game.scene(place))))
     : Object.keys(level.picks).flatMap(name => (picks(playing, name).length ? named(currentStep, name).map(clip => placeOf(stage, clip)) : []));
   return places.find(at => at && serves(playing, at));
 }

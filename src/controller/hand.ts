@@ -4,8 +4,11 @@ import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
 export function handOf(g: Controller) {
-  function point({ hand, hand_1, opens = [], does }: Pointing) {
-    if (hand !== undefined) g.scene('hand').stopAt(hand);
+  function point({ hand, hand_1, left = 0, opens = [], does }: Pointing) {
+    if (hand !== undefined) {
+      g.scene('hand').stopAt(hand);
+      g.scene('hand').regX = left;
+    }
     if (hand_1 !== undefined) g.scene('hand_1').stopAt(hand_1);
     g.open(...[opens].flat());
     does?.(g);

@@ -26,7 +26,9 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
   /** says whether it was taken */
   function drop(touch: Touch): boolean {
     const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
-    const row = rows.find(({ asks, seen, when, on }) => up(asks, seen) && (!when || when(g, touch)) && g.getHitPoint(g.scene(on), touch));
+    const row = rows.find(
+      ({ asks, seen, when, on }) => up(asks, seen) && (!when || when(g, touch)) && [on].flat().some(place => g.getHitPoint(g.scene(place), touch)),
+    );
     if (!row) return false;
     if (row.asks && !row.keeps) reset[partsOf(row.asks)[0]]();
     g.removeDragObject();

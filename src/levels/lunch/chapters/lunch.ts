@@ -55,9 +55,8 @@ const broughtIn: Chapter = {
 
 /** from the tray, which then shows what is left */
 const fromTray = (asks: Pick['asks'], take: string, left: number): readonly Pick[] => [{ asks, take, does: g => g.scene('tray1').stopAt(left) }];
-/** on any of these: what Matt gets may go to him, or to the carer who wishes for it */
-const given = (asks: Drop['asks'], on: readonly string[], does: Drop['does'], lands?: string): readonly Drop[] =>
-  on.map(place => ({ asks, seen: true, on: place, lands, does }));
+/** What Matt gets may go to him, or to the carer who wishes for it. */
+const given = (asks: Drop['asks'], on: Drop['on'], does: Drop['does'], lands?: string): readonly Drop[] => [{ asks, seen: true, on, lands, does }];
 /** What the carer does to Matt draws him, too, with his bowl and the table. */
 function seeToMatt(g: Game, how: string): void {
   cue(g, { caretaker3: how, matt2: 'blank' });
@@ -74,7 +73,7 @@ const eating: Chapter = {
   },
   drops: {
     // she goes on eating until Matt has finished
-    Dfries: given('hint h_fries', ['wynna2.wynnahit'], g => {
+    Dfries: given('hint h_fries', 'wynna2.wynnahit', g => {
       g.shut('pickfries');
       cue(g, { wynna2: 'eatfries', fries1: 0 });
       g.setCHintPos(195, 180);
@@ -83,7 +82,7 @@ const eating: Chapter = {
     }),
     Dbib1: given(
       'chint h_bib',
-      ['matt2'],
+      'matt2',
       g => {
         cue(g, { matt2: 'Expnormalbib', caretaker3: 'normal' });
         g.showCHint('h_bowl');
@@ -157,7 +156,7 @@ const drinking: Chapter = {
       },
       'bib',
     ),
-    Dglass1: given('hint h_glass', ['wynna2.wynnahit'], g => {
+    Dglass1: given('hint h_glass', 'wynna2.wynnahit', g => {
       g.drinkSND = g.playSound('DrinkSound_Playden');
       g.scene('wynna2').stopAt('drink');
     }),

@@ -7,13 +7,9 @@ type Colour = 'green' | 'yellow' | 'blue';
 /** From the heap, which shows what is left of it on this frame. */
 const taken = (colour: Colour, take: string, left: number): Pick => ({ asks: `hint h_${colour}`, take, does: g => g.scene('blocks1').stopAt(left) });
 /** Into her hands or onto her castle, she builds with it; meanwhile her act draws the castle. */
-const given = (colour: Colour): readonly Drop[] =>
-  ['wynna5', 'blocks2'].map(on => ({
-    asks: `hint h_${colour}`,
-    seen: true,
-    on,
-    does: g => cue(g, { wynna5: `drop${colour}`, blocks2: 'blank' }),
-  }));
+const given = (colour: Colour): readonly Drop[] => [
+  { asks: `hint h_${colour}`, seen: true, on: ['wynna5', 'blocks2'], does: g => cue(g, { wynna5: `drop${colour}`, blocks2: 'blank' }) },
+];
 /** She has the last block in her hand. */
 const crowns: Pick = {
   asks: 'hint h_red',
@@ -68,17 +64,19 @@ export const castle: Chapter = {
         },
       },
     ],
-    Dblocks: ['dropwynna3', 'wynna5'].map(on => ({
-      asks: 'hint h_blocks',
-      seen: true,
-      on,
-      lands: 'blocks1',
-      does: g => {
-        g.shut('dropwynna3');
-        cue(g, { blocks1: 2, wynna5: 'think' });
-        g.open('blocks1');
+    Dblocks: [
+      {
+        asks: 'hint h_blocks',
+        seen: true,
+        on: ['dropwynna3', 'wynna5'],
+        lands: 'blocks1',
+        does: g => {
+          g.shut('dropwynna3');
+          cue(g, { blocks1: 2, wynna5: 'think' });
+          g.open('blocks1');
+        },
       },
-    })),
+    ],
     Dgreen: given('green'),
     Dyellow: given('yellow'),
     Dblue: given('blue'),
