@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { partsOf } from '../src/library/level.ts';
+import { type Demand, partsOf } from '../src/library/level.ts';
 import type { Clip } from '../src/stage/index.ts';
 import { nextTap } from './child.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';
@@ -178,6 +178,12 @@ test('whoever taps on something else sees at once who is meant', () => {
 });
 
 describe('a child that taps beside what is meant, but near enough, is understood', () => {
+  function wishing(wish: Demand): Robot {
+    const player = robot();
+    player.open(LEVEL);
+    playUntil(player, () => player.game.asks(...partsOf(wish), true));
+    return player;
+  }
   test.each([
     ['chint h_stand', 'door', 'Dct'],
     ['momhint h_askwynna', 'wynna2', 'mom2 talkwynna'],
@@ -185,11 +191,9 @@ describe('a child that taps beside what is meant, but near enough, is understood
     ['mhint h_askred', 'blocks1', 'matt2 pickred'],
     ['hint h_red', 'blocks2', 'wynna5 dropred'],
   ] as const)('%s: on %s', (wish, on, follows) => {
-    const player = robot();
+    const player = wishing(wish);
     const { game } = player;
     const [who, label] = follows.split(' ');
-    player.open(LEVEL);
-    playUntil(player, () => game.asks(...partsOf(wish), true));
     player.tapOn(on);
     if (label) expect(game.scene(who).currentLabel).toBe(label);
     else expect(game.dragObject).toBe(game.scene(who));
@@ -202,11 +206,9 @@ describe('a child that taps beside what is meant, but near enough, is understood
     ['hint h_blocks', 'blockstoy', 'Wynna', [530, 230], 'wynna5 think'],
     ['hint h_yellow', 'blocks1', 'her castle', [505, 376], 'wynna5 dropyellow'],
   ] as const)('%s: %s for %s', (wish, from, _, [x, y], follows) => {
-    const player = robot();
+    const player = wishing(wish);
     const { game } = player;
     const [who, label] = follows.split(' ');
-    player.open(LEVEL);
-    playUntil(player, () => game.asks(...partsOf(wish), true));
     player.tapOn(from);
     player.tap(x, y);
     expect(game.scene(who).currentLabel).toBe(label);
