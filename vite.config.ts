@@ -9,7 +9,7 @@ export default defineConfig({
   // no package is part of the page
   optimizeDeps: { noDiscovery: true },
   build: {
-    target: 'es2022',
+    target: 'es2021',
     chunkSizeWarningLimit: 1500,
     rolldownOptions: { input: ['index.html', 'web.html'] },
   },

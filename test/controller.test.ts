@@ -275,7 +275,7 @@ test('with a mouse the hand picture follows it, and steps aside for what is held
   const player = begin([small, small], { mouse: true });
   const { game, shell } = player;
   const hand = game.scene('bighand');
-  const seen = () => [hand.visible && hand.x, shell.noted.findLast(call => call.endsWith('Mouse'))];
+  const seen = () => [hand.visible && hand.x, shell.noted.filter(call => call.endsWith('Mouse')).at(-1)];
   const at = (x: number) => {
     player.move(x, 100);
     return seen();

@@ -50,7 +50,11 @@ export const scaleType = (): ScaleType => (page.isMobile ? 3 : 1);
 
 export async function loadAssets(start: Start): Promise<void> {
   try {
-    const [files, { Play }] = await Promise.all([loadFiles(handleProgress, fail), import('./play.ts')]);
+    const code = import('./play.ts');
+    // told of when the files are there: their progress would hide it
+    code.catch(() => {});
+    const files = await loadFiles(handleProgress, fail);
+    const { Play } = await code;
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
     const [height, width] = [innerWidth, innerHeight].sort((a, b) => a - b); // the game is seen in landscape
     await play.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);

@@ -45,6 +45,6 @@ export function guardInput(): void {
   document.addEventListener('dragstart', preventDrag, hard);
   // a touch that is stopped never becomes a click
   const stopTouch = (event: Event) => event.target === layer('again') || preventDrag(event);
-  for (const id of ['animation_container', 'portraitHint', 'splashImage', 'preloader_wynna'] as const)
+  for (const id of ['margins', 'animation_container', 'portraitHint', 'splashImage', 'preloader_wynna'] as const)
     layer(id)?.addEventListener('touchstart', stopTouch, hard);
 }

@@ -1,6 +1,8 @@
+import { resized } from './resize.ts';
+
 export type Decode = (file: Blob, size: ImageBitmapOptions) => Promise<ImageBitmap | undefined>;
 
-const onPage: Decode = (file, size) => createImageBitmap(file, size).catch(() => undefined);
+const onPage: Decode = (file, size) => resized(file, size).catch(() => undefined);
 
 /** Decodes in a worker: on the page, a large picture would hold up all that moves. Until the worker has said that it is there, the page does it itself. */
 function decoder(): Decode {

@@ -124,7 +124,7 @@ export function shellTests(): void {
         // they lie at its beginning
         await route.fulfill({ response, body: (await response.body()).fill(255, 0, 1000) });
       });
-      for (const lost of [/assets\/web/, /manifest.json/]) {
+      for (const lost of [/assets\/web/, /manifest.json/, /assets\/play/]) {
         await page.route(lost, route => route.abort());
         await page.goto(new URL('/web.html', page.url()).href);
         await page.getByLabel('Try again').waitFor();

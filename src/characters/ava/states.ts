@@ -18,7 +18,7 @@ export const states: Classes = [
     ...turned,
     name: 'ava3th',
     // she is so glad to be here that she claps in place of laughing
-    rows: [...moods.with(1, ['', 'ava3thlaugh']), ['laugh', 'ava3thclap'], ['comein', 'gfgfgwqw'], ['blank']],
+    rows: [moods[0], ['', 'ava3thlaugh'], ...moods.slice(2), ['laugh', 'ava3thclap'], ['comein', 'gfgfgwqw'], ['blank']],
     hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321, keys: { 5: { on: false } } },
   }),
   // in front, where all play
