@@ -1,27 +1,35 @@
 /** The ball game seen from near: a framed window, and in it the same park without its gate. */
-import { roundedBox } from '../workshop/curve';
 import { daisy } from '../workshop/daisy';
-import { fill, glow, linear, moved, stroke } from '../workshop/paint';
+import { fill, glow, group, linear, moved, stroke } from '../workshop/paint';
 import { tones } from '../workshop/palette';
 import { type Pictures, picture } from '../workshop/picture';
 import { scenery } from './garden';
 
 const { teal } = tones;
-const frame =
-  fill(roundedBox(1, 1, 633, 434, 46), teal.ink) +
-  fill(roundedBox(3.4, 3.4, 628.2, 427, 44), teal.shade) +
-  fill(roundedBox(3.4, 3.4, 628.2, 422, 44), linear(0, 0, 0, 430, '#5AD6CB', teal.base, teal.base)) +
-  stroke(roundedBox(8.4, 8.4, 618, 412, 39), teal.light, 2.2, 'opacity=".8"') +
-  fill(roundedBox(19, 14, 597, 406, 31), teal.ink) +
-  fill(roundedBox(21, 16, 593, 402, 30), '#FFFDF4') +
-  [
-    [22, 24, 10.5, 10],
-    [43, 11, 7, 40],
-    [621, 366, 10.4, 30],
-    [623, 388, 7.5, 0],
-  ]
-    .map(([x, y, radius, turn]) => daisy(x, y, radius, turn))
-    .join('');
+/** The window so much within its frame, in the units of the stage. All of it is in view, and it leaves the corner to the maker's logo. */
+function edge(within: number, round: number) {
+  const [left, top, right, bottom, x, y, r] = [45 + within, 3 + within, 747 - within, 477 - within, 628 - within, 66 + within, round];
+  return (
+    `M${left + r} ${top}H${x - r}Q${x} ${top} ${x} ${top + r}V${y - r}Q${x} ${y} ${x + r} ${y}H${right - r}Q${right} ${y} ${right} ${y + r}` +
+    `V${bottom - r}Q${right} ${bottom} ${right - r} ${bottom}H${left + r}Q${left} ${bottom} ${left} ${bottom - r}V${top + r}Q${left} ${top} ${left + r} ${top}Z`
+  );
+}
+const frame = group(
+  'scale(.8764) translate(-33.8 6.4)',
+  fill(edge(0, 31), teal.ink) +
+    fill(edge(2.4, 29), linear(0, 0, 0, 480, '#5AD6CB', teal.base, teal.base)) +
+    stroke(edge(6, 27), teal.light, 2.4, 'opacity=".8"') +
+    fill(edge(12, 23), teal.ink) +
+    fill(edge(14, 22), '#FFFDF4') +
+    [
+      [64, 22, 12, 10],
+      [88, 12, 8, 40],
+      [737, 408, 12, 30],
+      [739, 433, 8.5, 0],
+    ]
+      .map(([x, y, radius, turn]) => daisy(x, y, radius, turn))
+      .join(''),
+);
 
 const near = moved(-30, -70, scenery(), 1.45) + glow(560, 470, 420, 90, '#E6F7B4', 0.5, 0.6);
 

@@ -7,7 +7,7 @@ import { type Placed, rect, type Thing } from '../stage/index.ts';
 
 interface Card {
   back: Thing;
-  /** who is at play beside it, from the back to the front: they tell what is to come to those who can't read */
+  /** who is at play beside it, from the back to the front: they tell what is to come to those who can't read. In a browser Wynna stands above the flower. */
   people: readonly Placed[];
   /** baseline and right edge of the title */
   title: readonly [y: number, right: number];
@@ -20,7 +20,7 @@ const cards: readonly Card[] = [
     back: { of: '_01jpgcopy3' },
     people: [
       { of: 'atPlaySwing', x: 671, y: 156, scale: 1.13 },
-      { of: 'atPlayPopping', x: 85, y: 320, scale: 0.54, ky: 180 },
+      { of: 'atPlayPopping', x: 84, y: 246, scale: 0.54, ky: 180 },
     ],
     title: [181.8, 452.7],
     text: [190, 619.1, 263.9],
@@ -30,7 +30,7 @@ const cards: readonly Card[] = [
     back: { of: '_02jpgcopy', x: -8, y: -4.8, scale: 1.02 },
     people: [
       { of: 'matt_clap', x: 734, y: 308, scale: 0.54 },
-      { of: 'admiresDress', x: 91, y: 321, scale: 0.54 },
+      { of: 'admiresDress', x: 86, y: 248, scale: 0.54 },
     ],
     title: [193, 458.3],
     text: [190.9, 618, 263.9],
@@ -40,7 +40,7 @@ const cards: readonly Card[] = [
     back: { of: 'level03bg' },
     people: [
       { of: 'atPlayRiding', x: 719, y: 336, scale: 0.6 },
-      { of: 'atPlayHoop', x: 94, y: 321, scale: 0.54 },
+      { of: 'atPlayHoop', x: 92, y: 248, scale: 0.54 },
     ],
     title: [169.3, 458.8],
     text: [181.4, 622.5, 239.3],
@@ -55,7 +55,7 @@ const cards: readonly Card[] = [
     back: { of: 'level04bg' },
     people: [
       { of: 'matt_clapbib', x: 736, y: 308, scale: 0.56 },
-      { of: 'atPlayEating', x: 89, y: 321, scale: 0.53 },
+      { of: 'atPlayEating', x: 86, y: 248, scale: 0.53 },
     ],
     title: [169.3, 458.3],
     text: [178, 619.8, 231.8],
@@ -71,7 +71,7 @@ const cards: readonly Card[] = [
     back: { of: '_05jpgcopy' },
     people: [
       { of: 'matt_happy', x: 717, y: 306, scale: 0.54 },
-      { of: 'bodyBaby34normalLcopy6', x: 86, y: 318, scale: 0.6, ky: 180 },
+      { of: 'bodyBaby34normalLcopy6', x: 82, y: 262, scale: 0.56, ky: 180 },
     ],
     title: [181.8, 458],
     text: [194, 610.4, 260.7],

@@ -42,9 +42,9 @@ const middle = 78;
 const frame = artboard();
 // a post stands in a clip of its own, squeezed to two thirds; the right one is the left one turned over
 frame.piece('_116a', form(pole([19.6, -130], [-4, 129], 16), { ...wood, line: 2.2 }), { corner: { x: -30.1, y: -133.7, scale: 0.581 } });
-frame.piece('_117a', glow(-8, 110, 136, 11, shadows.lawn, 0.34) + glow(34, 109, 50, 6, '#B9A070', 0.5));
+frame.piece('_117a', glow(6, 110, 148, 11, shadows.lawn, 0.34) + glow(34, 109, 50, 6, '#B9A070', 0.5));
 frame.piece('_124a', form(pole([-103, -94], [-88, 99], 11), farWood));
-frame.piece('_125a', form(beam(-136, -109, 118, -92), { ...wood, inner: grain([-116, -99], [-56, -103], [-4, -99], [58, -102]) }));
+frame.piece('_125a', form(beam(-136, -109, 150, -92), { ...wood, inner: grain([-116, -99], [-56, -103], [-4, -99], [58, -102], [112, -99]) }));
 
 // a rope is two pieces, the upper one the same on both sides
 frame.piece('_121a', rope(0, middle) + form(oval(0, 1, 2.2, 2.8), { fill: '#F1DDB6', ink: '#8A6A46', line: 0.9 }));

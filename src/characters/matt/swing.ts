@@ -18,9 +18,10 @@ const bar = { x: 46.8, y: 44.3 };
 // ---------- how it stands still
 const post = (x: number, y: number, more: Standing = {}): Placed => ({ of: 'swing', x, y, sx: 0.681, sy: 0.772, ...more });
 const leftPost = post(-128.2, 8.4);
-const rightPost = post(109, 4.6, { ky: 180 });
+// far enough from the seat for it to swing clear of both its legs
+const rightPost = post(142, 4.6, { ky: 180 });
 const brace = cut('_124a');
-const farBrace: Placed = { ...brace, x: -13 - places.pictures._124a.x, ky: 180 };
+const farBrace: Placed = { ...brace, x: 30 - places.pictures._124a.x, ky: 180 };
 const [ground, beam] = [cut('_117a'), cut('_125a')];
 
 const nearRope: Placed = { of: 'gfgrtr', x: ropes.left, y: ropes.top };

@@ -3,6 +3,7 @@ import type { Level, Tap } from '../../library/level.ts';
 import { boy, char, wynna } from '../../library/patience.ts';
 import { flipped, hint, mirrored } from '../../library/shared/hint.ts';
 import { pointer } from '../../library/shared/pointer.ts';
+import type { Placed } from '../../stage/index.ts';
 
 /** who wants what in the park, where the hand points for it, and how long they wait for it */
 export const demands = {
@@ -35,28 +36,26 @@ export const taps: Record<number, Tap> = {
   1: { at: [424, 398], turn: 230, on: 'droppip' },
   2: { at: [222, 326], turn: 230, on: 'matt1.mhit' },
   3: { at: [558, 227], turn: 225, on: 'dropmatt2' },
-  4: { at: [486, 382], turn: 230, on: 'dropwynna2' },
+  4: { at: [516, 406], turn: 230, on: 'dropwynna2', stands: [484, 417] },
   5: { at: [192, 322], turn: 230, on: 'dropmatt1' },
   6: { at: [214, 398], turn: 230, on: 'zoomScreen.pip2' },
 };
 
+const strollerWithMatt: Placed = { of: 'sdfsdf', x: -87, y: -59.5, scale: 0.305 };
 /** from her toy into Matt's stroller, as the two then stand */
-const ballForMatt: Art = {
-  name: 'ballForMatt',
-  layers: [
-    { of: 'Bitmap15', x: 74.5, y: -55, scale: 0.23, ...mirrored },
-    { of: 'sdfsdf', x: -87, y: -59.5, scale: 0.305 },
-  ],
-};
+const ballForMatt: Art = { name: 'ballForMatt', layers: [{ of: 'Bitmap15', x: 74.5, y: -55, scale: 0.23, ...mirrored }, strollerWithMatt] };
+/** she stands before it */
+const wynnaAtMatts: Art = { name: 'wynnaAtMatts', layers: [{ of: 'bodyBaby34normalcopy3', x: 9, y: -22.5, scale: 0.2, mode: 'single' }, strollerWithMatt] };
 
 export const bubbles: Classes = [
   ballForMatt,
-  ...hint('hintmattste01', 'hint01matt', { h_swing: [1, 'fggdfdg', 0.4], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
+  wynnaAtMatts,
+  ...hint('hintmattste01', 'hint01matt', { h_swing: [1, 'fggdfdg', 0.43, { y: -19 }], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
   ...hint('hintwynnaste01', 'hint01thinkingwynnas01', {
     h_pippop: [1, 'Bitmap14', 0.3, { x: 2, y: -17 }],
     h_askzoom: [2, 'Bitmap15', 0.315],
     h_askball1: [4, 'ballForMatt', 1, { ...mirrored, x: 0, y: 0 }],
-    h_askmatt: [5, 'ballForMatt', 1, { x: 0, y: 0 }],
+    h_askmatt: [5, 'wynnaAtMatts', 1, { x: 0, y: 0 }],
     h_matt: [6, 'Bitmap11', 0.33],
   }),
   // her bubble hangs upside down

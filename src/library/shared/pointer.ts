@@ -1,4 +1,4 @@
-import type { Key, Placed, Point, States, Track } from '../../stage/index.ts';
+import { type Key, oval, type Placed, type Point, type States, type Track } from '../../stage/index.ts';
 import type { Art, Classes } from '../game.ts';
 import type { Tap } from '../level.ts';
 import { untouched } from '../scenery.ts';
@@ -40,6 +40,17 @@ const tapping: Art = {
   scripts: { 0: untouched },
 };
 
+/** A pool of light on the ground with two small footprints: here somebody is to stand. */
+const print = (x: number, y: number) => oval(x, y, 8.5, 6.5) + oval(x, y - 11, 6, 3.2);
+const spot: Art = {
+  name: 'standsHere',
+  layers: [
+    { draw: print(-12, 3) + print(13, 6), fill: 'rgba(70, 112, 92, 0.6)' },
+    { draw: oval(0, 0, 60, 24), fill: 'rgba(255, 252, 205, 0.8)' },
+    { draw: oval(0, 0, 70, 29), fill: 'rgba(255, 250, 200, 0.45)' },
+  ],
+};
+
 /** A level's hand pointer: frame n taps at the place n. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
 export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, taps: Readonly<Record<number, Tap>>): Art {
   const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size * SEEN };
@@ -50,8 +61,9 @@ export function pointer(name: string, at: { x: number; y: number; scale?: number
       const tap = taps[frame];
       if (!frame) return [0, [hand]];
       if (!tap) return [frame, []];
-      const [x, y] = tap.at;
-      return [frame, [{ same: hand, x: (x - at.x) / grown, y: (y - at.y) / grown, rx: fingertip[0], ry: fingertip[1], turn: tap.turn ?? 0 }]];
+      const there = ([x, y]: Point) => ({ x: (x - at.x) / grown, y: (y - at.y) / grown });
+      const tapped = { same: hand, ...there(tap.at), rx: fingertip[0], ry: fingertip[1], turn: tap.turn ?? 0 };
+      return [frame, tap.stands ? [{ of: 'standsHere', ...there(tap.stands) }, tapped] : [tapped]];
     }),
   );
   return {
@@ -80,6 +92,7 @@ const cursor: Art = {
 
 export const clips: Classes = [
   tapping,
+  spot,
   cursor,
   ...piece('mc_hand', '_0127', -27.9, -24.7, 0.5),
   ...piece('mc_finger', '_0128', -18.6, -17.2, 0.5),

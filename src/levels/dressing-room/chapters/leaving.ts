@@ -1,6 +1,7 @@
 /** Shoes on, and Mom is there: she takes Matt, Wynna the bag. */
 import { cue, springsUp } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
+import { setsOut } from '../../../library/steps.ts';
 
 export const leaving: Chapter = {
   picks: {
@@ -52,6 +53,7 @@ export const leaving: Chapter = {
     'mom comein': g => {
       g.showMHint('h_matt');
       g.scene('mom').stopAt('normal');
+      setsOut(g, 'mom', { from: [-157.5, 0], steps: 3, up: 7 });
     },
     'wynna bagtalk': g => {
       g.showHint('h_bag');
