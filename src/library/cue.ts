@@ -17,6 +17,14 @@ export function springsUp(g: Game, ...things: readonly string[]): void {
   }
 }
 
+/** A great moment: confetti flies, and as long as she is happy all others hop, one after the other. */
+export function rejoice(g: Game, happy: string, states: Readonly<Record<string, string>>, ...more: readonly string[]): void {
+  cue(g, states);
+  springsUp(g, 'joy');
+  const others = Object.keys(states).filter(who => who !== happy);
+  g.beckon(() => /hurray|happy|thanks/.test(g.scene(happy).currentLabel ?? ''), ...others, ...more);
+}
+
 /** Somebody is lifted from his place. His bubble is put away, but goes on asking until he is set down. */
 export const lifted = (asks: Demand, take: string, does: (g: Game) => void): Pick => ({
   asks,

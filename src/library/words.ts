@@ -22,6 +22,8 @@ export interface Setting extends Lettering {
   leading?: number;
   /** how much the letters are drawn in */
   narrow?: number;
+  /** how far they move apart, by the height of the capitals */
+  apart?: number;
 }
 
 const spell = (text: string, face: Face): Letter[] =>
@@ -37,11 +39,11 @@ function ink(text: string, face: Face): [number, number, number, number] {
   const last = all.at(-1)!;
   return [all[0][1], Math.min(...all.map(l => l[2])), wide(text, face) - last[0] + last[3], Math.max(...all.map(l => l[4]))];
 }
-function row(text: string, face: Face, x: number, y: number, gap = 0): string {
+function row(text: string, face: Face, x: number, y: number, gap = 0, apart = 0): string {
   let path = '';
   for (const [width, , , , , outline] of spell(text, face)) {
     if (outline) path += `M${Math.round(x)} ${Math.round(y)}${outline}`;
-    x += outline ? width : width + gap;
+    x += width + (outline ? apart : gap);
   }
   return path;
 }
@@ -57,9 +59,9 @@ function broken(text: string, room: number, face: Face): string[] {
 
 /** A text, broken to the width if there is one, or given lines that are kept. */
 export function words(text: string | readonly string[], how: Setting): Drawn {
-  const { x, y, size, width = 0, align = 'left', narrow = 1, face = 'reading', fill = '#000000' } = how;
+  const { x, y, size, width = 0, align = 'left', narrow = 1, apart = 0, face = 'reading', fill = '#000000' } = how;
   const fitted = size === 'fit' && typeof text === 'string' && ink(text, face);
-  const scale = fitted ? width / (fitted[2] - fitted[0]) : Number(size) / tall;
+  const scale = fitted ? width / (fitted[2] - fitted[0] + apart * tall * (text.length - 1)) : Number(size) / tall;
   const { leading = scale * tall * 2 } = how;
   const room = width / scale / narrow;
   const lines = typeof text !== 'string' ? text : width && !fitted ? broken(text, room, face) : [text];
@@ -67,7 +69,7 @@ export function words(text: string | readonly string[], how: Setting): Drawn {
     const [left, , right] = ink(line, face);
     const gap = align === 'both' && i < lines.length - 1 ? (room - right + left) / (line.split(' ').length - 1) : 0;
     const start = align === 'middle' ? (left + right) / 2 : align === 'right' ? right : left;
-    return row(line, face, -start, (i * leading) / scale, gap);
+    return row(line, face, -start, (i * leading) / scale, gap, apart * tall);
   });
   return { draw: draw.join(''), fill, x, y, sx: scale * narrow, sy: scale };
 }

@@ -1,6 +1,6 @@
 import type { Art, Classes } from '../library/game.ts';
 import { piece, placed, type Still } from '../library/stills.ts';
-import type { Bounds, Layer } from '../stage/index.ts';
+import { type Bounds, type Layer, oval } from '../stage/index.ts';
 
 /** A press on any part of a button is a press on the button. */
 const button = (name: string, bounds: Bounds, ...layers: Layer[]): Art => ({
@@ -15,6 +15,10 @@ const button = (name: string, bounds: Bounds, ...layers: Layer[]): Art => ({
 });
 /** pictures about the button's middle, from the back to the front */
 const drawn = (name: string, bounds: Bounds, ...pictures: Still[]) => button(name, bounds, { states: { 0: pictures.map(placed) } });
+
+/** the same, but pale beside the one that is meant to be pressed */
+const quiet = (name: string, bounds: Bounds, face: Still, sign: Still) =>
+  button(name, bounds, { states: { 0: [{ ...placed(face), tint: { saturation: -42, brightness: 10 } }, placed(sign)] } });
 
 /** A little smaller and back, softly at both ends, as Play does on the first screen: here it goes on. */
 const breath = (scale = 1) => ({
@@ -38,11 +42,12 @@ export const buttons: Classes = [
   button('MC_BtnStart', [-47.1, -49.1, 94.4, 98.4], { of: 'startFace', ...breath() }),
   { name: 'startFace', layers: [placed(['_686_1', -23.6, -23.1, 0.305]), placed(['_682_1', -47.1, -49.1, 0.335])] },
 
-  // level done: home, again, next
-  drawn('Symbol119', [-58.4, -60.9, 117, 121.9], ['_682', -58.4, -60.9, 0.415], ['_698', -31.9, -31.4, 0.357]),
-  drawn('Symbol69', [-58.7, -61.2, 117.4, 122.4], ['_682', -58.7, -61.2, 0.416], ['_699', -27.9, -31.8, 0.371]),
-  button('Symbol70', [-58.2, -60.6, 116.4, 121.4], { of: 'nextFace', ...breath() }),
-  { name: 'nextFace', layers: [placed(['_686', -30, -29.3, 0.391]), placed(['_682', -58.2, -60.6, 0.413])] },
+  // level done: home, again, and the way on, which is what a child taps: green, and it beckons
+  quiet('Symbol119', [-58.4, -60.9, 117, 121.9], ['_682', -58.4, -60.9, 0.415], ['_698', -31.9, -31.4, 0.357]),
+  quiet('Symbol69', [-58.7, -61.2, 117.4, 122.4], ['_682', -58.7, -61.2, 0.416], ['_699', -27.9, -31.8, 0.371]),
+  button('Symbol70', [-58.2, -60.6, 116.4, 121.4], { of: 'nextFace', ...breath(1.1) }, { of: 'ripple' }),
+  { name: 'nextFace', layers: [placed(['_686', -30, -29.3, 0.391]), { ...placed(['_682', -58.2, -60.6, 0.413]), tint: { hue: 58, saturation: -14 } }] },
+  { name: 'ripple', layers: [{ draw: oval(0, -3, 52), fill: '#FFFFFF', keys: { 8: {}, 28: { scale: 1.5, alpha: 0, ease: 1 }, 34: {} } }] },
 
   // the end of the day: alone on its screen, and so a little larger
   button('MC_BtnPlayAgain', [-52.2, -52.2, 104.5, 104.5], { of: 'replay4', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }),

@@ -1,22 +1,21 @@
 import type { Classes } from '../library/game.ts';
 import { mirrored } from '../library/shared/hint.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
-import { colours } from '../library/shared/stars.ts';
+import { paper } from '../library/shared/stars.ts';
 import { type Placed, rect } from '../stage/index.ts';
 
-/** from the back to the front */
+/** Wynna in the middle, all others round her; from the back to the front. */
 const everybody: Placed[] = [
-  { of: 'teacher1win', x: 370, y: 243, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
+  { of: 'teacher1win', x: 432, y: 218, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
   // her bag on the free side, away from Matt's yellow shirt
-  { of: 'mc_mom_win', x: 484.9, y: 163.1, scale: 0.468, rx: 6, ry: -24.7 },
-  { of: 'stroller1', x: 537.5, y: 292.7, scale: 0.763, kx: -1.2, ky: 178.8 },
-  { of: 'Mc_Babystandingwin', x: 637.1, y: 341.6, scale: 0.503, rx: 0.2, ry: 0.1 },
-  { of: 'ava3thwin', x: 409, y: 333.3, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
-  { of: 'ethan3thwin', x: 300, y: 332.4, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'mc_mom_win', x: 562, y: 137, scale: 0.468, rx: 6, ry: -24.7 },
+  { of: 'stroller1', x: 620, y: 288, scale: 0.763, kx: -1.2, ky: 178.8 },
+  { of: 'ethan3thwin', x: 298, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'ava3thwin', x: 384, y: 336, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'Mc_Babystandingwin', x: 504, y: 340, scale: 0.6, rx: 0.2, ry: 0.1 },
 ];
 
 /** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
-const paper = [...Object.values(colours).map(({ fill }) => fill), '#8E6FD8', '#FF9CC2'];
 const fall = 192;
 const flakes: Classes = paper.map((fill, i) => ({
   name: `flake_${i}`,
@@ -41,9 +40,11 @@ const confetti: readonly Placed[] = Array.from({ length: 40 }, (_, i) => ({
   scale: 1.1 + 0.2 * (i % 4),
 }));
 
-/** The end of the day: everybody waves. */
+/** The end of the day: everybody jumps for joy and waves. */
 export const win: Classes = [
   ...flakes,
+  // as often as they jump
+  { name: 'confettiShot', frames: 200, layers: [{ of: 'jubilee', keys: { 0: { on: false }, 9: { on: true } } }] },
   {
     name: 'YouWinScreen',
     bounds: [-8, -4.8, 816, 489.6],
@@ -52,6 +53,7 @@ export const win: Classes = [
       { name: 'BtnPlayAgain', of: 'MC_BtnPlayAgain', x: 742.6, y: 422.3 },
       { of: 'you_winNew', x: 21.2, y: 100.6, scale: 0.54 },
       { states: { 0: everybody } },
+      { of: 'confettiShot', x: 490, y: 300 },
       { states: { 0: confetti } },
       { of: 'Bitmap36', x: -8, y: -4.8, scale: 0.51 },
     ],
@@ -61,7 +63,7 @@ export const win: Classes = [
     layers: [
       { of: '_108a', x: -86.2, y: -117, scale: 0.366 },
       { of: '_109a', x: -63.5, y: -16.2, scale: 0.244 },
-      { of: 'bro_side_babybye', x: 1.5, y: -13.8, scale: 0.437, turn: 70.6, rx: 37.6, ry: -10 },
+      { of: 'mattRejoices', x: 1.5, y: -13.8, scale: 0.437, turn: 70.6, rx: 37.6, ry: -10 },
       { of: '_111a', x: -100.1, y: -138.5, scale: 0.61 },
       { of: '_110a', x: -113.1, y: 62.4, scale: 0.504 },
     ],

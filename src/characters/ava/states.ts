@@ -43,7 +43,7 @@ export const states: Classes = [
     ...turned,
     name: 'ava3thwin',
     rows: [
-      ['', 'ava3thbye'],
+      ['', 'avaRejoices'],
       ['', 'ava3thlaugh'],
     ],
   }),

@@ -66,5 +66,5 @@ export const states: Classes = [
     ],
   ),
   // she shares the joy at the end
-  room('teacher1win', whole, [['laugh', 'caretakerlaugh']]),
+  room('teacher1win', whole, [['laugh', 'carerRejoices']]),
 ];

@@ -73,6 +73,6 @@ const ahead = states({
   restless: true,
 });
 
-const atTheEnd: Art = { name: 'ethan3thwin', layers: [{ of: 'ethanlaughbye', ...at }] };
+const atTheEnd: Art = { name: 'ethan3thwin', layers: [{ of: 'ethanRejoices', ...at }] };
 
 export const rooms: Classes = [atDoor, atTable, onCarpet, onFloor, ahead, atTheEnd];

@@ -50,18 +50,34 @@ const hearts: Art = {
   ],
 };
 
-/** A word that is read on any ground, by the white round it. */
-const word = (name: string, text: string, fill: string, x: number, y: number, width: number, rim: number): Art => ({
-  name,
-  layers: rimmed(words(text, { face: 'heavy', x, y, size: 'fit', width, fill }), rim).reverse(),
+/** A word in fat round letters, which is read on any ground by the white round it. */
+const word = (name: string, text: string, fill: string, x: number, y: number, width: number, fat: number): Art => {
+  const letters = words(text, { face: 'heavy', x, y, size: 'fit', width, apart: 0.14, fill });
+  return { name, layers: [...rimmed(letters, 3 * fat), ...rimmed(letters, fat, fill)].reverse() };
+};
+/** It pops up over the head of whoever shouts it, is read until the second frame, and has floated away by the third. */
+export const shouted = (of: string, [from, read, gone]: readonly [number, number, number], { scale = 2.2, y = -274, ...place }: Standing = {}): Track => ({
+  of,
+  ...place,
+  y: y + 60,
+  scale: 0.2 * scale,
+  keys: {
+    0: { on: false },
+    [from]: { on: true },
+    [from + 4]: { y: y - 8, scale: 1.16 * scale, ease: 1 },
+    [from + 7]: { y, scale },
+    [read]: { y: y - 6 },
+    [gone]: { y: y - 36, alpha: 0 },
+    [gone + 1]: { on: false },
+  },
 });
 
 export const overlays: Classes = [
   ...tears,
   ...piece('Mc_Baloon11', 'hrt', -78.4, -43.2),
   hearts,
-  word('wow', 'wow', '#330099', -140.3, 67.8, 243.4, 6),
-  word('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 3.2),
-  word('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 3.2),
-  word('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 7),
+  word('wow', 'wow', '#330099', -140.3, 67.8, 243.4, 2.6),
+  word('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 1.3),
+  word('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 1.3),
+  word('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 2.8),
 ];

@@ -1,7 +1,7 @@
 /** The two great moments of this day: hearts between Mom and Wynna as they say goodbye, and a flag on the finished castle. */
 import type { Classes } from '../../library/game.ts';
 import { mirrored } from '../../library/shared/hint.ts';
-import { colours } from '../../library/shared/stars.ts';
+import { colours, joy } from '../../library/shared/stars.ts';
 import { type Drawn, type Placed, rect } from '../../stage/index.ts';
 
 /** it springs up, and waves from then on */
@@ -26,4 +26,4 @@ export const joys: Classes = [
 export const love: Placed = { name: 'love', of: 'heartsOnce', x: 449, y: 248, scale: 0.83, ...mirrored };
 /** on the uppermost block */
 export const flag: Placed = { name: 'flag', of: 'castleFlag', x: 537.1, y: 308.2, scale: 1 };
-export const stars: Placed = { name: 'stars', of: 'starBurst', x: 520.2, y: 282.3 };
+export const stars: Placed[] = [{ name: 'stars', of: 'starBurst', x: 520.2, y: 282.3 }, joy(500, 290)];

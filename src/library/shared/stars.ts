@@ -1,6 +1,6 @@
 /** What flies up when something has succeeded, in any room: stars and hearts, once. */
-import { polygon, type Track } from '../../stage/index.ts';
-import type { Classes } from '../game.ts';
+import { type Placed, polygon, rect, type Track } from '../../stage/index.ts';
+import type { Art, Classes } from '../game.ts';
 import { stops } from '../scenery.ts';
 
 const star = (radius: number) =>
@@ -43,8 +43,40 @@ const burst = [-1.6, -1.2, -0.8, -0.4, 0, 0.45, 0.9, 1.3, 1.7].map((angle, i) =>
   shoots((['sun', 'coral', 'teal'] as const)[i % 3], angle, i % 2 ? 150 : 120, 1 + ((i * 2) % 5)),
 );
 
+/** confetti in five colours, each flake tumbling where it is */
+export const paper = [...Object.values(colours).map(({ fill }) => fill), '#8E6FD8', '#FF9CC2'];
+const scraps: Classes = paper.map((fill, i) => ({
+  name: `scrap_${i}`,
+  layers: [
+    { draw: rect(-4.5, -6, 9, 12), fill, keys: { 7: { sx: 0.2, turn: 50 }, 14: { sx: 1, turn: 100 }, 21: { sx: 0.2, turn: 140 }, 28: { sx: 1, turn: 180 } } },
+  ],
+}));
+/** it shoots up like the stars, hangs in the air and sails down */
+const sails = (i: number): Track => {
+  const [angle, far, from] = [-1.35 + (2.7 * i) / 35, 190 + 26 * ((i * 3) % 7), 1 + (i % 4)];
+  const [x, y] = [1.25 * far * Math.sin(angle), -far * Math.cos(angle)];
+  return {
+    of: `scrap_${i % paper.length}`,
+    scale: 0.6,
+    keys: {
+      0: { on: false },
+      [from]: { on: true },
+      [from + 13]: { x, y, scale: 1.3 + 0.2 * (i % 3), ease: 1 },
+      [from + 22]: { x: 1.06 * x, y: y + 14, ease: -1 },
+      [from + 96]: { x: 1.2 * x, y: y + 420 },
+      [from + 97]: { on: false },
+    },
+  };
+};
+const OVER = 102;
+/** For the great moments only: stars and confetti. In a room it waits at its end, where nothing of it is seen. */
+const jubilee: Art = { name: 'jubilee', layers: [...burst, ...Array.from({ length: 36 }, (_, i) => sails(i))], scripts: { [OVER]: stops } };
+export const joy = (x: number, y: number): Placed => ({ name: 'joy', of: jubilee.name, x, y, start: OVER, through: true });
+
 export const clips: Classes = [
   ...single,
+  ...scraps,
+  jubilee,
   { name: 'starBurst', layers: burst, scripts: { 33: stops } },
   { name: 'heartsOnce', layers: [{ of: 'Heart001', keys: { 50: { on: false } } }], scripts: { 50: stops } },
 ];

@@ -3,6 +3,7 @@ import type { Classes } from '../../../library/game.ts';
 import type { Layer } from '../../../stage/index.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { during, ends, heard, rounds, together } from '../../motion/scripts.ts';
+import { shouted } from '../../things/overlays.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
 
 /** What shall I wear? A finger taps her chin, her head goes to one side, and her weight to one leg. */
@@ -35,23 +36,6 @@ const delighted = {
   pose: { mouth: { 0: mouth.rest, 12: mouth.round, 21: mouth.wow, 30: mouth.laugh } },
   stack: [...stack.above, 'dress', 'torso', ...stack.arms, 'nearLeg', 'farLeg'],
 } satisfies Partial<FrontAct>;
-/** It springs from her mouth and drifts away over her shoulder. */
-const wow: Layer = {
-  of: 'wow',
-  x: -60,
-  y: -24,
-  scale: 0.2,
-  alpha: 0,
-  keys: {
-    0: { on: false },
-    12: { on: true },
-    17: { x: -176, y: -70, scale: 0.56, alpha: 1, ease: 1 },
-    31: { x: -206, y: -104, scale: 0.82 },
-    39: { x: -232, y: -130, scale: 1, alpha: 0 },
-    40: { on: false },
-  },
-};
-
 /** One foot after the other, her eyes on them and her arms out, for it is a wobbly business; then she stands in them, taller than before. */
 // biome-ignore format: a row for each part
 const steppingIn: Motion = { keys: {
@@ -82,7 +66,7 @@ export const dressing: Classes = [
   act({
     name: 'bodyBabynormalcopy2',
     ...delighted,
-    stack: [wow, ...delighted.stack],
+    stack: [shouted('wow', [12, 31, 39], { x: 19, y: -276, scale: 1.1 }), ...delighted.stack],
     scripts: together(heard('wowSND', 'WowSound_Playden', 12), { 44: ends('wowSND') }),
   }),
   // without a word, on a menu

@@ -44,16 +44,16 @@ const introducing: Motion = {
 
 /** Down, fists ready; up like a star, skirt and all; and two little bobs, because once is not enough. */
 const low = { arm: -10, elbow: -26, wrist: -16 };
-const wide = { shrug: 4, arm: 88, elbow: 58 };
+const wide = { shrug: 4, arm: 104, elbow: 44, grown: 0.5 };
 // biome-ignore format: a row for each part
 const cheering: Motion = { keys: {
-  all: [[10, {}, 'hit'], [13, { y: -24 }], [17, { y: -36 }], [20, { y: -35 }], [27, {}, 'hit']],
+  all: [[10, {}, 'hit'], [13, { y: -38 }], [17, { y: -58 }], [20, { y: -56 }], [27, {}, 'hit']],
   body: [[3, { stretch: 0.008 }], [8, { stretch: -0.05 }], [10, { stretch: 0.01 }, 'hit'], [13, { stretch: 0.05 }], [18, { stretch: 0.014, lean: -1.4 }], [24, { stretch: 0.006 }], [27, { stretch: 0.016 }, 'hit'], [30, { stretch: -0.05 }], [34, { stretch: 0.022 }], [37, { stretch: -0.016 }], [40, { stretch: 0.006 }], [43]],
   head: [[3, { y: -1 }], [8, { turn: 4, y: 11 }], [12, { turn: 2, y: 4 }], [18, { turn: -7.5, y: -4 }], [23, { turn: -5, y: -5 }], [27, { turn: -2, y: -2 }], [31, { turn: 4.9, y: 13 }], [35, { turn: -2, y: -3 }], [38, { turn: 2, y: 4 }], [42]],
   mouth: [[8], [12, { tall: -0.1 }], [18, { wide: 0.06, tall: 0.16 }], [27, { tall: 0.1 }], [31, { tall: -0.14 }], [39]],
   skirt: [[10], [13, { wide: -0.06 }], [19, { wide: 0.05, swing: 2 }], [24, { wide: 0.14, swing: -2 }], [27, { wide: 0.12 }], [28]],
-  near: [[3, { arm: 2 }], [8, low], [11, { arm: 16, elbow: -4, wrist: -24 }], [14, { arm: 70, elbow: 34, wrist: -20 }], [18, { ...wide, arm: 96, wrist: 16 }], [20, { ...wide, wrist: -12 }], [24, { ...wide, wrist: 14 }], [28, { shrug: 2, arm: 78, elbow: 50, wrist: -20 }], [33, { arm: 16, elbow: 12, wrist: -14 }], [37, { arm: -4, elbow: -6, wrist: 8 }], [42]],
-  far: [[4, { arm: 2 }], [9, low], [12, { arm: 16, elbow: -4, wrist: -24 }], [15, { arm: 70, elbow: 34, wrist: -20 }], [19, { ...wide, arm: 96, wrist: 16 }], [21, { ...wide, wrist: -12 }], [25, { ...wide, wrist: 14 }], [29, { shrug: 2, arm: 76, elbow: 48, wrist: -20 }], [34, { arm: 16, elbow: 12, wrist: -14 }], [38, { arm: -4, elbow: -6, wrist: 8 }], [42]],
+  near: [[3, { arm: 2 }], [8, low], [11, { arm: 16, elbow: -4, wrist: -24 }], [14, { arm: 70, elbow: 34, wrist: -20 }], [18, { ...wide, arm: 112, wrist: 16 }], [20, { ...wide, wrist: -12 }], [24, { ...wide, wrist: 14 }], [28, { shrug: 2, arm: 78, elbow: 50, wrist: -20 }], [33, { arm: 16, elbow: 12, wrist: -14 }], [37, { arm: -4, elbow: -6, wrist: 8 }], [42]],
+  far: [[4, { arm: 2 }], [9, low], [12, { arm: 16, elbow: -4, wrist: -24 }], [15, { arm: 70, elbow: 34, wrist: -20 }], [19, { ...wide, arm: 112, wrist: 16 }], [21, { ...wide, wrist: -12 }], [25, { ...wide, wrist: 14 }], [29, { shrug: 2, arm: 76, elbow: 48, wrist: -20 }], [34, { arm: 16, elbow: 12, wrist: -14 }], [38, { arm: -4, elbow: -6, wrist: 8 }], [42]],
   nearFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: 12 }], [18, { x: -30, y: -16, turn: 24 }], [22, { x: -26, y: -15, turn: 18 }], [27, { y: -4 }, 'hit']],
   farFoot: [[10, { y: -3 }, 'hit'], [12, { y: -14, turn: -12 }], [19, { x: 30, y: -16, turn: -24 }], [23, { x: 26, y: -14, turn: -18 }], [27, { y: -4 }, 'hit']],
 } };

@@ -7,7 +7,8 @@ import type { Pose } from '../../motion/figure.ts';
 import { along } from '../../motion/held.ts';
 import { ends, heard, repeats } from '../../motion/scripts.ts';
 import { type Block, castle, inCastle } from '../../things/blocks.ts';
-import { figure, mouth, type Worn } from '../turned/rig.ts';
+import { shouted } from '../../things/overlays.ts';
+import { aloft, figure, mouth, type Worn } from '../turned/rig.ts';
 import { atMatt, kneel, kneeling, telling } from './rig.ts';
 
 /** from where the room shows the castle to her body */
@@ -163,24 +164,16 @@ const cheering: Motion = { keys: {
   body: [[3, { stretch: -0.05, drop: 6, lean: -1 }], [8, { stretch: 0.08, lean: 0.8 }], [12, { stretch: 0.05, lean: -1 }], [17, { stretch: 0.06, lean: 1.6 }], [22, { stretch: -0.03, drop: 4 }], [26, { stretch: 0.014 }], [29]],
   head: [[3, { turn: -6, y: 4 }], [9, { turn: 7, y: -3 }], [13, { turn: 3 }], [18, { turn: 8, y: -2 }], [23, { turn: -4, y: 3 }], [27, { turn: 2 }], [29]],
   hair: [[6, { turn: 2 }], [11, { turn: -2 }], [16, { turn: 1 }], [20, { turn: 2 }], [25, { turn: -1.4 }], [29]],
-  far: [[0, { arm: 40, elbow: 40 }], [3, { arm: 16, elbow: 8, wrist: -16 }], [7, { arm: 78, elbow: -4, wrist: -20 }], [10, { arm: 116, elbow: 2, wrist: 16 }], [13, { arm: 104, elbow: 22, wrist: -20 }], [17, { arm: 118, elbow: -4, wrist: 20 }], [23, { arm: 54, elbow: 30, wrist: 18 }], [29, { arm: 40, elbow: 40 }]],
-  near: [[0], [3, { arm: -8, elbow: -12, wrist: 12 }], [8, { arm: 58, elbow: 26, wrist: -20 }], [11, { arm: 98, elbow: 56, wrist: 14 }], [14, { arm: 86, elbow: 40, wrist: -18 }], [18, { arm: 98, elbow: 62, wrist: 18 }], [23, { arm: 40, elbow: 40, wrist: 16 }], [29]],
+  far: [[0, { arm: 40, elbow: 40 }], [3, { arm: 16, elbow: 8, wrist: -16 }], [7, { arm: 74, elbow: -4, wrist: -20, grown: 0.1 }], [11, { ...aloft.far, wrist: 16 }], [14, { ...aloft.far, arm: 114, wrist: -20 }], [17, { ...aloft.far, wrist: 20 }], [23, { arm: 54, elbow: 30, wrist: 18 }], [29, { arm: 40, elbow: 40 }]],
+  near: [[0], [3, { arm: -8, elbow: -12, wrist: 12 }], [8, { arm: 58, elbow: 26, wrist: -20, grown: 0.1 }], [12, { ...aloft.near, wrist: 14 }], [15, { ...aloft.near, arm: 102, wrist: -18 }], [18, { ...aloft.near, wrist: 18 }], [23, { arm: 40, elbow: 40, wrist: 16 }], [29]],
 } };
-/** A word springs up behind her head, so as not to hide a face, is read by the second frame, and gone by the third. */
-export const shouted = (of: string, from: number, read: number, gone: number): Track => ({
-  of,
-  x: 66,
-  y: -10,
-  scale: 0.409,
-  keys: { 0: { on: false }, [from]: { on: true }, [read]: { x: 234, y: -134, scale: 1.36, ease: 1 }, [gone]: { x: 244, y: -166, scale: 1.5, alpha: 0 } },
-});
 const hurray = kneel({
   name: 'bodyBaby34cheeringcopy',
   frames: 30,
   motion: cheering,
   pose: { mouth: mouth.open },
   instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
-  stack: [...kneeling, shouted('Hurrayq', 6, 20, 29)],
+  first: [shouted('Hurrayq', [6, 24, 29])],
   scripts: { ...heard('hurraySND', 'HurraySound_Playden', 6), 29: ends('hurraySND', 'mattclapSND') },
 });
 

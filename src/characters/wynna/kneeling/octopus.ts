@@ -66,12 +66,14 @@ const thanking: Motion['keys'] = {
 // biome-ignore format: it is squeezed, and swings with her
 const { held: heldThanking, ...hug } = embracing([[0, { y: -6, wide: -0.04, tall: 0.06 }], [3, { y: 5, wide: 0.12, tall: -0.14 }], [7, { y: -3, wide: -0.04, tall: 0.05 }], [14, { y: -8, turn: 6, wide: 0.08, tall: -0.04 }], [22, { x: 2, turn: -6 }], [28, { x: -3, y: 1, turn: 6 }], [36, { x: 3, y: -3, turn: -7 }], [44, { x: -2, turn: 5 }], [51, { turn: -4 }], [60, { turn: -8 }]]);
 
+/** her head laid back and turned as far as it goes: Mom stands behind them all */
+const toMom = { turn: 10, slide: -6, nod: -5 };
 /** Mom! Her hand reaches up for her, and she can't sit still; what is said again ends as it began. */
 // biome-ignore format: a row for each part
 const rejoicing: Motion['keys'] = {
   ...round(58),
   body: [[0, { lean: -0.8 }], [6, { stretch: -0.03, drop: 2 }], [12, { stretch: 0.045, lean: -1 }], [18, { stretch: 0.02, lean: -0.6 }], [25, { stretch: -0.008 }], [32, { stretch: 0.03, lean: 0.8 }], [40, { stretch: -0.004 }], [49, { stretch: 0.02, lean: -0.6 }], [58]],
-  head: [[0, { turn: -4, nod: 2 }], [6, { turn: -6, y: 5 }], [13, { turn: 10, y: -3 }], [18, { turn: 6 }], [26, { turn: 1, y: 3, slide: -2 }], [33, { turn: 8, y: -2 }], [41, { turn: 3, y: 2, slide: -2 }], [49, { turn: 6 }], [58]],
+  head: [[0, { turn: -4, nod: 2 }], [6, { turn: -6, y: 5 }], [13, { ...toMom, turn: 14, y: -3 }], [18, toMom], [26, { ...toMom, turn: 6, y: 2 }], [33, { ...toMom, turn: 12, y: -2 }], [41, { ...toMom, turn: 7, y: 2 }], [49, toMom], [58]],
   hair: [[9, { turn: 1.6 }], [16, { turn: -1.6 }], [22], [49], [58]],
   far: [[0, { wrist: -96 }], [5, { wrist: -100 }], [11, { wrist: -180 }], [14, { wrist: -226 }], [18, { wrist: -206 }], [25, { wrist: -226 }], [32, { wrist: -196 }], [40, { wrist: -224 }], [49, { wrist: -206 }], [54, { wrist: -150 }], [58, { wrist: -96 }]],
 };

@@ -5,9 +5,9 @@ import type { SoundId } from '../../../library/sounds.ts';
 import { also } from '../../../library/stills.ts';
 import type { Motion } from '../../motion/act.ts';
 import { during, ends, except, heard } from '../../motion/scripts.ts';
-import { mouth } from '../turned/rig.ts';
-import { shouted } from './castle.ts';
-import { kneel, kneeling, overhead, telling } from './rig.ts';
+import { shouted } from '../../things/overlays.ts';
+import { aloft, mouth } from '../turned/rig.ts';
+import { kneel, overhead, telling } from './rig.ts';
 
 /** I know! Her hand shoots up, the toy springs up in her bubble, and she nods as she names it. */
 // biome-ignore format: a row for each part
@@ -56,8 +56,8 @@ const winning: Motion = { keys: {
   body: [[8, { stretch: -0.06, drop: 8, lean: -1 }], [13, { stretch: 0.07 }], [17, { stretch: 0.02, lean: -1.4 }], [22, { stretch: 0.06, lean: 1.6 }], [27, { stretch: 0.024, lean: -1.2 }], [33, { stretch: 0.05, lean: 1 }], [42], [50, { stretch: -0.036, drop: 3, lean: -0.8 }], [58, { stretch: 0.05, lean: 0.8 }], [65, { stretch: 0.016 }], [74, { stretch: -0.01, lean: -0.8 }], [82, { stretch: 0.04, lean: 0.8 }], [90, { stretch: 0.01 }], [100, { stretch: 0.018 }], [108]],
   head: [[8, { turn: -7, y: 7 }], [14, { turn: 8, y: -4 }], [18, { turn: 2, y: 1 }], [23, { turn: 9, y: -3 }], [28, { turn: 1, y: 1 }], [34, { turn: 6, y: -2 }], [42, { turn: -1, y: 1 }], [50, { turn: -8, x: -2, y: 5 }], [59, { turn: 7, y: -3 }], [66, { turn: 3 }], [75, { turn: -5, y: 3, slide: -2 }], [83, { turn: 7, y: -2 }], [91, { turn: 3 }], [100, { turn: 4 }], [108]],
   hair: [[11, { turn: 2 }], [16, { turn: -2 }], [21, { turn: 1.4 }], [26, { turn: -1.4 }], [36], [54, { turn: 1.6 }], [62, { turn: -1.4 }], [70], [108]],
-  near: [[8, { arm: -8, elbow: -14, wrist: 10 }], [10, { arm: 14, elbow: 0, wrist: -10 }], [14, { arm: 74, elbow: 24, wrist: -20 }], [17, { shrug: 3, arm: 98, elbow: 56, wrist: 16 }], [20, { arm: 88, elbow: 40, wrist: -16 }], [24, { shrug: 3, arm: 98, elbow: 60, wrist: 16 }], [29, { arm: 88, elbow: 42, wrist: -14 }], [34, { arm: 94, elbow: 54, wrist: 8 }], [42, { arm: 20, elbow: 10 }], [50, { arm: -6, elbow: -112, wrist: 20 }], [53, { arm: -6, elbow: -114, wrist: 20 }], [57, { arm: 22, elbow: -40, wrist: 4 }], [62, { arm: 62, elbow: 44, wrist: 20 }], [68, { arm: 44, elbow: 40 }], [75, { arm: -6, elbow: -110, wrist: 20 }], [78, { arm: -6, elbow: -112, wrist: 20 }], [82, { arm: 22, elbow: -40, wrist: 4 }], [87, { arm: 58, elbow: 44, wrist: 18 }], [93, { arm: 42, elbow: 38 }], [100, { arm: 44, elbow: 42 }], [108]],
-  far: [[8, { arm: -2, elbow: -8, wrist: -16 }], [10, { arm: 16, elbow: -6, wrist: -18 }], [13, { arm: 64, elbow: -4, wrist: -20 }], [17, { arm: 116, elbow: 2, wrist: 16 }], [19, { arm: 104, elbow: 20, wrist: -18 }], [23, { arm: 118, elbow: -4, wrist: 18 }], [28, { arm: 104, elbow: 18, wrist: -16 }], [33, { arm: 114, elbow: 2, wrist: 12 }], [42, { arm: 30, elbow: 24 }], [50, { arm: 12, elbow: 20, wrist: -10 }], [58, { arm: 72, elbow: 54, wrist: 20 }], [65, { arm: 54, elbow: 60, wrist: 4 }], [75, { arm: 30, elbow: 50, wrist: -6 }], [83, { arm: 70, elbow: 56, wrist: 18 }], [91, { arm: 52, elbow: 60, wrist: 4 }], [100, { arm: 54, elbow: 60, wrist: 8 }], [108]],
+  near: [[8, { arm: -8, elbow: -14, wrist: 10 }], [10, { arm: 14, elbow: 0, wrist: -10 }], [14, { arm: 74, elbow: 24, wrist: -20 }], [17, { ...aloft.near, wrist: 16 }], [20, { ...aloft.near, arm: 102, wrist: -16 }], [24, { ...aloft.near, wrist: 16 }], [29, { ...aloft.near, arm: 102, wrist: -14 }], [34, { ...aloft.near, wrist: 8 }], [42, { arm: 20, elbow: 10 }], [50, { arm: -6, elbow: -112, wrist: 20 }], [53, { arm: -6, elbow: -114, wrist: 20 }], [57, { arm: 22, elbow: -40, wrist: 4 }], [62, { arm: 62, elbow: 44, wrist: 20 }], [68, { arm: 44, elbow: 40 }], [75, { arm: -6, elbow: -110, wrist: 20 }], [78, { arm: -6, elbow: -112, wrist: 20 }], [82, { arm: 22, elbow: -40, wrist: 4 }], [87, { arm: 58, elbow: 44, wrist: 18 }], [93, { arm: 42, elbow: 38 }], [100, { arm: 44, elbow: 42 }], [108]],
+  far: [[8, { arm: -2, elbow: -8, wrist: -16 }], [10, { arm: 16, elbow: -6, wrist: -18 }], [13, { arm: 64, elbow: -4, wrist: -20 }], [17, { ...aloft.far, wrist: 16 }], [19, { ...aloft.far, arm: 114, wrist: -18 }], [23, { ...aloft.far, wrist: 18 }], [28, { ...aloft.far, arm: 114, wrist: -16 }], [33, { ...aloft.far, wrist: 12 }], [42, { arm: 30, elbow: 24 }], [50, { arm: 12, elbow: 20, wrist: -10 }], [58, { arm: 72, elbow: 54, wrist: 20 }], [65, { arm: 54, elbow: 60, wrist: 4 }], [75, { arm: 30, elbow: 50, wrist: -6 }], [83, { arm: 70, elbow: 56, wrist: 18 }], [91, { arm: 52, elbow: 60, wrist: 4 }], [100, { arm: 54, elbow: 60, wrist: 8 }], [108]],
 } };
 
 export const trayActs: Classes = [
@@ -112,7 +112,7 @@ export const trayActs: Classes = [
     motion: triumphing,
     instead: { nearHand: 'nearHold' },
     pose: { mouth: { 6: mouth.open } },
-    stack: [...kneeling, shouted('Hurrayqcopy', 6, 24, 29)],
+    first: [shouted('Hurrayqcopy', [6, 24, 29])],
     scripts: { 29: ends('yeahSND') },
   }),
   telling({
@@ -123,7 +123,7 @@ export const trayActs: Classes = [
     pose: { mouth: { 8: mouth.open, 42: mouth.rest } },
     bubble: { start: 7, ...overhead },
     speaks: [48, 100],
-    stack: [...kneeling, shouted('Hurrayq', 8, 31, 37)],
+    first: [shouted('Hurrayq', [8, 31, 37])],
     scripts: { ...heard('hurraySND', 'HurraySound_Playden', 8, 38), ...heard('talkSND', 'TalkSound_Playden', 48, 100, true), 108: ends() },
   }),
 ];

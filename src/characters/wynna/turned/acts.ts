@@ -1,12 +1,14 @@
 /** What she does once, or a counted number of times, before the story goes on: laughing, thumbs up, no, a snap, the jump. */
 
 import type { Art, Classes } from '../../../library/game.ts';
+import { mirrored } from '../../../library/shared/hint.ts';
 import { also } from '../../../library/stills.ts';
-import type { Key, Layer } from '../../../stage/index.ts';
 import type { Motion } from '../../motion/act.ts';
+import { rejoicing } from '../../motion/joy.ts';
 import { during, ends, except, heard, rounds } from '../../motion/scripts.ts';
-import { besideMatt, laughing } from './moods.ts';
-import { act, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
+import { shouted } from '../../things/overlays.ts';
+import { atTheEnd, besideMatt, laughing, sandals } from './moods.ts';
+import { act, aloft, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
 
 const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } satisfies Omit<TurnedAct, 'name'>;
 const laughs: Classes = [
@@ -121,34 +123,19 @@ const snaps: Art[] = [
   act({ name: 'bodyBaby342fingerclapping', ...snap, stack: snapFirst(stack.jointed) }),
 ];
 
-/** Crouch, push off ever faster, a moment in the air, sink in, a little too tall, stand. Head and arms arrive after the body. */
+/** Deep down, push off ever faster, both arms over her head, a moment in the air, down into a squash, a little too tall, stand. Head and arms arrive after the body. */
 // biome-ignore format: a row for each part
 const jumping: Motion = { keys: {
-  all: [[9, {}, 'hit'], [13, { y: -30 }], [17, {}, 'hit']],
-  body: [[6, { drop: 20, stretch: -0.045 }], [9, { stretch: 0.02 }, 'hit'], [11, { stretch: 0.035 }], [14, { stretch: 0.005 }], [17, { stretch: 0.01 }, 'hit'], [20, { drop: 17, stretch: -0.035 }], [25, { stretch: 0.02 }]],
-  head: [[6, { turn: -5, y: 3 }], [10, { turn: 2, y: 5 }], [14, { turn: 6 }], [17, { turn: 4, y: -1 }], [22, { turn: -5, y: 5 }], [27, { turn: 2, y: -1 }]],
-  hair: [[9, { turn: 2 }], [15, { turn: -2 }], [20, { turn: 2 }], [24, { turn: -1 }]],
-  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 47, elbow: 20, wrist: -22 }], [13, { arm: 97, elbow: 50, wrist: 10 }], [17, { arm: 99, elbow: 42, wrist: -12 }], [22, { arm: 58, elbow: 44, wrist: 20 }], [26, { arm: 46, elbow: 40 }], [30, { arm: 24, elbow: 30 }]],
-  far: [[6, { arm: -10, elbow: -20 }], [9, { arm: 32, elbow: -2, wrist: -16 }], [13, { arm: 76, elbow: 52, wrist: 20 }], [17, { arm: 78, elbow: 48 }], [21, { arm: 20, elbow: 20 }], [25, { arm: 30, elbow: 10 }]],
-  feet: [[9, {}, 'hit'], [12, { toes: -28 }], [16, {}, 'hit']],
+  all: [[8, {}, 'hit'], [13, { y: -64 }], [18, {}, 'hit']],
+  body: [[5, { drop: 34, stretch: -0.08 }], [6, { drop: 34, stretch: -0.08 }], [8, { stretch: 0.03 }, 'hit'], [10, { stretch: 0.06 }], [14, { stretch: 0.01 }], [18, { stretch: 0.03 }, 'hit'], [20, { drop: 32, stretch: -0.09 }], [25, { stretch: 0.03 }], [28, { stretch: -0.006 }]],
+  head: [[6, { turn: -6, y: 5 }], [9, { turn: 2, y: 7 }], [14, { turn: 7, y: -3 }], [18, { turn: 4, y: -3 }], [21, { turn: -6, y: 8 }], [26, { turn: 3, y: -2 }]],
+  hair: [[8, { turn: 2.4 }], [14, { turn: -2.4 }], [20, { turn: 2.4 }], [24, { turn: -1 }]],
+  near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 60, elbow: 20, wrist: -22 }], [12, { ...aloft.near, wrist: 10 }], [15, { ...aloft.near, arm: 108, wrist: -14 }], [18, { ...aloft.near, wrist: 14 }], [22, { arm: 74, elbow: 44, wrist: 20 }], [26, { arm: 30, elbow: 34 }], [30, { arm: 24, elbow: 30 }]],
+  far: [[6, { arm: -10, elbow: -20 }], [9, { arm: 50, elbow: -2, wrist: -16 }], [13, { ...aloft.far, wrist: 10 }], [16, { ...aloft.far, arm: 119, wrist: -14 }], [18, { ...aloft.far, wrist: 10 }], [22, { arm: 60, elbow: 20 }], [26, { arm: 14, elbow: 10 }]],
+  feet: [[8, {}, 'hit'], [12, { toes: -32 }], [17, {}, 'hit']],
 } };
-/** "Hurray" springs up behind her head and drifts away. It is written mirrored, since the garden mirrors her. */
-const slant = (turn: number): Key => ({ kx: turn, ky: 180 + turn });
-const hurray: Layer = {
-  of: 'Symbol5copy',
-  x: 104,
-  y: -76,
-  scale: 0.132,
-  ...slant(26),
-  alpha: 0,
-  keys: {
-    0: { on: false },
-    6: { on: true },
-    13: { x: 212, y: -158, scale: 0.64, ...slant(14), alpha: 1, ease: 1 },
-    20: { x: 216, y: -186, scale: 0.7, ...slant(12) },
-    30: { x: 219, y: -212, scale: 0.74, ...slant(10), alpha: 0 },
-  },
-};
+/** It is written mirrored, since the garden mirrors her. */
+const hurray = shouted('Symbol5copy', [8, 25, 30], { y: -292, scale: 1.05, ...mirrored });
 const jump = {
   frames: 31,
   motion: jumping,
@@ -158,6 +145,8 @@ const jump = {
 // she stands on the body in one piece, and jumps on the one with legs
 const bent = during(1, 30);
 const jumps: Art[] = [
+  act({ name: 'wynnaJumps', ...jump, wears: atTheEnd, pose: { ...jump.pose, ...sandals }, stack: stack.jointed }),
+  rejoicing('wynnaRejoices', 'wynnaJumps', [4, 35], 'bodyBaby34bye'),
   act({ name: 'bodyBaby34yee', ...jump, stack: stack.with([hurray], stack.jointed) }),
   act({
     name: 'bodyBaby34yeecopy',

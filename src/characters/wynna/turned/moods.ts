@@ -99,6 +99,10 @@ const waving: Motion = { keys: {
 /** Beside Matt she wears the second drawing of her hair, and her body by its second name. */
 export const besideMatt = { wears: { hair: 'bhair01copy2', body: 'Tween5' } } as const satisfies Partial<TurnedAct>;
 
+/** what she wears on the last screen */
+export const sandals = { nearFoot: 1, farFoot: 0 } as const;
+export const atTheEnd = { hair: 'bhair01copy2', dress: 'Baby34Dresssimplecopy2', nearArm: 'barmsimplecopy', farArm: 'barmsimplecopy' } as const;
+
 /** the same loop for her place in the garden and for the one beside Matt */
 const both = (names: readonly [string, string], loop: Omit<TurnedAct, 'name'>): Art[] => [
   act({ name: names[0], ...loop }),
@@ -165,9 +169,9 @@ const loops: Art[] = [
     name: 'bodyBaby34bye',
     frames: 17,
     motion: waving,
-    pose: { mouth: mouth.open, nearFoot: 1, farFoot: 0 },
+    pose: { mouth: mouth.open, ...sandals },
     instead: { farHand: 'farWave' },
-    wears: { hair: 'bhair01copy2', dress: 'Baby34Dresssimplecopy2', nearArm: 'barmsimplecopy', farArm: 'barmsimplecopy' },
+    wears: atTheEnd,
     stack: stack.jointed,
   }),
 ];

@@ -148,6 +148,9 @@ const looks = {
   crying: ['Eye02copy', 'Eye01copy'],
 } as const;
 
+/** her arms thrown up for joy, beside her buns */
+export const aloft = { near: { arm: 114, elbow: 40, grown: 0.55 }, far: { arm: 126, elbow: -10, grown: 0.55 } } as const;
+
 /** her mouth's poses */
 export const mouth = { rest: 0, laugh: 1, unhappy: 3, open: 5, no: 7 } as const;
 

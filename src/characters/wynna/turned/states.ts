@@ -83,7 +83,7 @@ const offStage = inRoom({
 const winner: Art = {
   name: 'Mc_Babystandingwin',
   labels: { bye: 0 },
-  layers: [{ of: 'bodyBaby34bye', ...there }, shadow],
+  layers: [{ of: 'wynnaRejoices', ...there }, shadow],
   scripts: {
     0: (_, self) => {
       self.stop();

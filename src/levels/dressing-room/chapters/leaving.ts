@@ -1,5 +1,5 @@
 /** Shoes on, and Mom is there: she takes Matt, Wynna the bag. */
-import { cue, springsUp } from '../../../library/cue.ts';
+import { cue, rejoice, springsUp } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
 import { setsOut } from '../../../library/steps.ts';
 
@@ -59,6 +59,6 @@ export const leaving: Chapter = {
       g.showHint('h_bag');
       g.scene('wynna').stopAt('normalshoes');
     },
-    'mom goodgirl': g => cue(g, { wynna: 'happy', mom: 'laugh' }),
+    'mom goodgirl': g => rejoice(g, 'wynna', { wynna: 'happy', mom: 'laugh' }),
   },
 };

@@ -1,5 +1,5 @@
 /** All play in front: the ball goes round twice, whoever has it at "stop!" shows something, Wynna dances, and there is chocolate. */
-import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
+import { cue, lifted, rejoice, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
 import { served } from '../visit.ts';
@@ -201,10 +201,7 @@ const chocolate: Chapter = {
     Dchoco: [gets('chint h_hchoco', 'wynna4', 'h_achoco'), gets('chint h_achoco', 'ava3', 'h_echoco'), gets('chint h_echoco', 'ethan3')],
   },
   after: {
-    'ethan3 eatchoco': g => {
-      springsUp(g, 'stars');
-      cue(g, { wynna4: 'happy', ava3: 'laugh', caretaker6: 'laugh', ethan3: 'laugh' });
-    },
+    'ethan3 eatchoco': g => rejoice(g, 'wynna4', { wynna4: 'happy', ava3: 'laugh', caretaker6: 'laugh', ethan3: 'laugh' }),
   },
 };
 

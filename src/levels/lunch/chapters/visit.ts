@@ -12,7 +12,7 @@ export function waitOutside(g: Game): void {
 /** The circle has opened upon the room. */
 export function welcome(g: Game): void {
   waitOutside(g);
-  for (const thing of ['bag', 'choco1', 'love', 'stars']) g.scene(thing).visible = false;
+  for (const thing of ['bag', 'choco1', 'love']) g.scene(thing).visible = false;
   g.stopSound(g.doorbellSND);
   g.currentBaby = g.scene('wynna1');
   g.responseTime = 0;

@@ -1,6 +1,6 @@
 /** The carer goes for lunch. Matt plays the piano, and Wynna builds a castle, block by block. */
 
-import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
+import { cue, lifted, rejoice, setDown, springsUp } from '../../../library/cue.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
 
 type Colour = 'green' | 'yellow' | 'blue';
@@ -139,8 +139,7 @@ export const castle: Chapter = {
     },
     'wynna5 castleready': g => {
       g.mattclapSND = g.playSound('ClapSound_Playden');
-      cue(g, { matt2: 'clap', wynna5: 'hurray' });
-      springsUp(g, 'stars');
+      rejoice(g, 'wynna5', { matt2: 'clap', wynna5: 'hurray' }, 'teddy', 'rockhorse');
       g.mattHintCalled = false;
     },
     'wynna5 hurray': g => {

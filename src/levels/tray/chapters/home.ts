@@ -1,5 +1,5 @@
 /** Somebody is at the door, and it is Mom. */
-import { cue, lifted, setDown, springsUp } from '../../../library/cue.ts';
+import { cue, lifted, rejoice, setDown, springsUp } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
 
 export const home: Chapter = {
@@ -8,9 +8,10 @@ export const home: Chapter = {
   },
   drops: {
     Dmom: [
-      setDown('momhint h_askwynna', 'dropmom2', 'mom2', g =>
-        cue(g, { mom2: 'normal1', matt1: 'laugh', ethan1: 'clap', ava1: 'normal', caretaker1: 'lookwynna', wynna1: 'enjoytalk' }),
-      ),
+      setDown('momhint h_askwynna', 'dropmom2', 'mom2', g => {
+        cue(g, { mom2: 'normal1', matt1: 'laugh', ethan1: 'clap', ava1: 'clap', caretaker1: 'lookwynna', wynna1: 'enjoytalk' });
+        springsUp(g, 'joy');
+      }),
     ],
   },
   after: {
@@ -30,7 +31,7 @@ export const home: Chapter = {
     'wynna1 enjoytalk': g => {
       g.LaughSND = g.playSound('LaughSound_Playden');
       g.alllaughSND = g.playSound('AllLaugh_Playden');
-      cue(g, { caretaker1: 'laugh', ethan1: 'laugh', ava1: 'laugh', matt1: 'laugh', mom2: 'laugh', wynna1: 'happy' });
+      rejoice(g, 'wynna1', { caretaker1: 'laugh', ethan1: 'laugh', ava1: 'laugh', matt1: 'laugh', mom2: 'laugh', wynna1: 'happy' });
       springsUp(g, 'love');
     },
   },

@@ -1,5 +1,5 @@
 /** Wynna has won the octopus. The carer herself wants to give it to her. */
-import { cue } from '../../../library/cue.ts';
+import { cue, rejoice } from '../../../library/cue.ts';
 import type { Chapter, Pick } from '../../../library/level.ts';
 
 /** It is taken from wherever it lies: on the tray, or beside the carer. */
@@ -32,7 +32,7 @@ export const prize: Chapter = {
         asks: 'chint h_rewardoctopus',
         on: 'wynna1.wynnahit',
         // nobody grudges it her
-        does: g => cue(g, { caretaker1: 'lookwynna', wynna1: 'thanks', ethan1: 'clap', matt1: 'clap', ava1: 'clap' }),
+        does: g => rejoice(g, 'wynna1', { caretaker1: 'lookwynna', wynna1: 'thanks', ethan1: 'clap', matt1: 'clap', ava1: 'clap' }),
       },
     ],
   },
