@@ -11,6 +11,7 @@ export interface Skin {
 export const skins = {
   family: { light: '#FFF3E8', base: '#FFD9C0', shade: '#F4AE90', crease: '#E58B6E', ink: '#A9573F', cheek: '#FF8C7E' },
   tan: { light: '#FFE3C6', base: '#F0BE92', shade: '#D99A6C', crease: '#BF7B50', ink: '#8A4E30', cheek: '#F08A6C' },
+  sunny: { light: '#FFEBD2', base: '#FFD9B4', shade: '#EFAE80', crease: '#D98B58', ink: '#9C5A36', cheek: '#FF8F7A' },
   brown: { light: '#D9996E', base: '#B9764C', shade: '#96583A', crease: '#7C4229', ink: '#552A1C', cheek: '#D9614A' },
 } satisfies Record<string, Skin>;
 
@@ -25,6 +26,7 @@ export interface Hair {
 export const hairs = {
   copper: { light: '#FFB668', top: '#EC8A40', base: '#DD7233', shade: '#BC5529', strand: '#95401F', ink: '#6E2B16' },
   dark: { light: '#8C6257', top: '#5A3A36', base: '#452A2B', shade: '#321D22', strand: '#28161C', ink: '#1F1018' },
+  sand: { light: '#FFF0C4', top: '#F0D08C', base: '#DDB36A', shade: '#BC8C48', strand: '#94682F', ink: '#6F4A22' },
   honey: { light: '#FFEBB0', top: '#F9CF72', base: '#EDB24B', shade: '#CC8A33', strand: '#A86A26', ink: '#7C4A1B' },
 } satisfies Record<string, Hair>;
 

@@ -32,7 +32,7 @@ export const head = [
   form(cap, { ...matt.hair, inner: locks.join('') }),
 ].join('');
 
-// ---------- eyes: iris and lid shadow belong to the white, only the pupil moves
+// ---------- eyes
 const [top, low] = [-19.4, 18.9];
 export const opening: Point[] = [
   [-20.5, 3],
@@ -56,16 +56,19 @@ const lids = blob(
   [-14.4, low * 0.78],
 );
 const [deep, green, pale] = irises.green;
-const ball = [
-  fill(oval(1.2, 1.4, 17.4, 17.7), linear(0, -17, 0, 18.4, deep, [0.45, green], [1, pale])),
+const disc = oval(1.2, 1.4, 17.4, 17.7);
+const shadow = crescent(blob(...opening), 1, 6.5, '#40476B', 0.3, true);
+/** it goes with the pupil: a look aside shows more of the white */
+export const iris = [
+  fill(disc, linear(0, -17, 0, 18.4, deep, [0.45, green], [1, pale])),
   stroke(oval(1.2, 1.4, 16.4, 16.7), deep, 2.1, 'opacity=".75"'),
   fill(brush([-8, 9.7, 1], [1.2, 13.6, 3.6], [10.4, 9.7, 1]), '#fff', 'opacity=".42"'),
-  crescent(blob(...opening), 1, 6.5, '#40476B', 0.3, true),
-];
+  clip(disc, shadow),
+].join('');
 const { base } = skins.family;
 /** the left one as seen; the other is its mirror image */
 export const eye = {
-  white: fill(blob(...opening), face.white) + clip(blob(...opening), ball.join('')),
+  white: fill(blob(...opening), face.white) + clip(blob(...opening), shadow),
   pupil: moved(1.2, 1, fill(oval(0, 0, 9.8, 10), face.pupil) + fill(oval(-2, -7, 6, 5.4), '#fff') + fill(oval(6.4, 6.6, 2.8), '#fff')),
   open: fill(brush([20, -5.3, 2.4], [12.6, -16.9, 4.6], [-2, -21, 6.4], [-16, -13.3, 7.2], [-22, -1.7, 5.4], [-26.5, -0.3, 1]), face.lash),
   half:

@@ -47,23 +47,23 @@ export const head = [
 export const opening = points([-20.5, 3], [-17, -12], [-4, -19.4], [12, -15.9], [20, -2.9], [17.5, 12.1], [3, 18.9], [-13.5, 13.6]);
 /** the same while his lids are heavy */
 export const drowsyOpening = points([-20.5, 4], [-12, -3.4], [-1, -5.4], [12, -4.2], [20, 2], [16, 11.6], [3, 16.4], [-13, 12.4]);
-// iris and lid shadow belong to the white, only the pupil moves
 const [deep, green, pale] = irises.green;
-function ball(outline: string): string {
-  const iris = [
-    fill(oval(1.2, 1.4, 17.2, 17.5), linear(0, -17, 0, 18.4, deep, [0.45, green], [1, pale])),
-    stroke(oval(1.2, 1.4, 16.2, 16.5), deep, 2.1, 'opacity=".75"'),
-    fill(brush([-8, 9.7, 1], [1.2, 13.6, 3.6], [10.4, 9.7, 1]), '#fff', 'opacity=".42"'),
-    crescent(outline, 1, 6.5, '#40476B', 0.3, true),
-  ];
-  return fill(outline, face.white) + clip(outline, iris.join(''));
-}
+const disc = oval(1.2, 1.4, 17.2, 17.5);
+const shadow = (outline: string) => crescent(outline, 1, 6.5, '#40476B', 0.3, true);
+/** it goes with the pupil */
+const iris = [
+  fill(disc, linear(0, -17, 0, 18.4, deep, [0.45, green], [1, pale])),
+  stroke(oval(1.2, 1.4, 16.2, 16.5), deep, 2.1, 'opacity=".75"'),
+  fill(brush([-8, 9.7, 1], [1.2, 13.6, 3.6], [10.4, 9.7, 1]), '#fff', 'opacity=".42"'),
+  clip(disc, shadow(blob(...opening))),
+].join('');
+const ball = (outline: string) => fill(outline, face.white) + clip(outline, shadow(outline));
 const lashes = brush([20, -5.3, 2.4], [12.6, -16.9, 4.6], [-2, -21, 6.4], [-16, -13.3, 7.2], [-22, -1.7, 5.4], [-26.5, -0.3, 1]);
 const shut = brush([-23, 2, 2.4], [-13, 12, 6], [1, 15, 7], [14, 11, 5.6], [22, 2, 2.2]);
 export const eyes = {
   white: ball(blob(...opening)) + fill(lashes, face.lash),
   shut: fill(shut, face.lash) + crease([-12, -7, 0.8], [1, -10, 2.4], [13, -7, 0.8]),
-  pupil: moved(1.2, 1, fill(oval(0, 0, 9.8, 10), face.pupil) + fill(oval(-2, -7, 6.2, 5.8), '#fff') + fill(oval(6.4, 6.6, 2.8), '#fff')),
+  pupil: iris + moved(1.2, 1, fill(oval(0, 0, 9.8, 10), face.pupil) + fill(oval(-2, -7, 6.2, 5.8), '#fff') + fill(oval(6.4, 6.6, 2.8), '#fff')),
   lowerLid: crease([-10, 20, 0.8], [2, 22.4, 2.4], [13, 19.4, 0.8]),
   brow: moved(2, -39, darkStrand([-13, 3.4, 2.4], [-1, -3, 6.6], [13, 1, 2.4])),
   worry: moved(2, -37, darkStrand([-12, 6, 2.4], [0, 0.6, 6.4], [13, -7, 3.2])),

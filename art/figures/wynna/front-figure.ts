@@ -1,7 +1,7 @@
 /** All of Wynna from the front in one drawing, in any pose: for the pictures that show her whole. */
-import { group, moved } from '../../workshop/paint';
+import { clip, group, moved } from '../../workshop/paint';
 import type { Wear } from './clothes';
-import { eye, eyeAt, mouths } from './face';
+import { eye, eyeAt, mouths, opening } from './face';
 import { body, forearm, joints, type Spot, upperArm } from './front-body';
 import { head } from './front-head';
 import { type HandPose, hands } from './hand';
@@ -33,9 +33,9 @@ interface Look extends Face {
 }
 
 function eyes({ look: [x, y] = [0, 0], brows = 'brow', shut }: Face) {
-  const at = (piece: string, dx = 0, dy = 0) => eyeAt(-37 + dx, -45.5 + dy, 1.02, 0.99, piece);
+  const at = (piece: string) => eyeAt(-37, -45.5, 1.02, 0.99, piece);
   const one = (side: number) => [
-    shut ? at(eye.lashes) : at(eye.white + eye.iris) + at(eye.pupil, side * x, y) + at(eye.rim + eye.open),
+    shut ? at(eye.lashes) : at(eye.white + clip(opening, moved(side * x, y, eye.iris + eye.pupil))) + at(eye.rim + eye.open),
     brows === 'brow' ? moved(-36.4, -87, eye.brow) : moved(-37, -84, eye.worry),
   ];
   return group('', ...one(1)) + group('scale(-1 1)', ...one(-1));

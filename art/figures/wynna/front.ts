@@ -50,8 +50,8 @@ take('_59a', { of: 'legfull01' }, shin);
 // ---------- the left eye as seen; the right one is its mirror image
 const at = (piece: string) => eyeAt(-37, -45.5, 1.02, 0.99, piece);
 const eyePictures: [PictureId, frame: number, piece: string][] = [
-  ['_20pngxcsds', 0, eye.white + eye.iris],
-  ['_20', 0, eye.pupil],
+  ['_20pngxcsds', 0, eye.white],
+  ['_20', 0, eye.iris + eye.pupil],
   ['_21', 0, eye.rim],
   ['_16pngxcxc', 0, eye.open],
   ['_17pngxcxcx', 4, eye.half],

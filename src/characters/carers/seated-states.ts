@@ -35,7 +35,7 @@ const onTheFloor = states({
   ],
   at,
   // with the octopus in her hand she is pressed there
-  hit: { name: 'chit', x: -9.1, y: -75.6, sx: 1.096, sy: 2.081, rx: 0.2, keys: { 14: { x: -54.6, y: -41.2, sx: 0.92, sy: 1.1, jump: true } } },
+  hit: { name: 'chit', x: -9.1, y: -75.6, sx: 1.096, sy: 2.081, rx: 0.2, keys: { 14: { x: -46, y: -112, sx: 0.9, sy: 1.1, jump: true } } },
 });
 
 const bowl: Placed = { of: 'bvbvb', x: 270.5, y: 415, mode: 'single', start: 0 };

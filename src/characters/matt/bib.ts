@@ -70,7 +70,7 @@ const kicking: Motion = { keys: {
 const crying = { frames: 15, motion: kicking, wears: { eyes: 'matt_eyecray' }, pose: { mouth: 1 } };
 
 const inBib = (clip: Parameters<typeof bendingAct>[0]) => bendingAct({ stack: stacks.bib, ...clip, wears: { body: 'matt_sit_dresscopy3', ...clip.wears } });
-const { laugh } = shown.mouth;
+const { laugh, oh } = shown.mouth;
 export const inBibs: Classes = [
   ...clothes,
   inBib({ name: 'matt_normalbib', frames: 23, motion: longing }),
@@ -84,7 +84,7 @@ export const inBibs: Classes = [
     frames: 23,
     motion: drinking,
     wears: { eyes: 'matt_eyewynnad' },
-    pose: { nearHand: poses.hand.hold, farHand: poses.hand.hold },
+    pose: { nearHand: poses.hand.hold, farHand: poses.hand.hold, mouth: oh },
     stack: first(['nearHand', 'farHand', 'nearFore', 'farFore', bottle], stacks.bib),
     scripts: rounds('mattdrinkCount', 4, 22, 'mattdrinkSND'),
   }),

@@ -2,6 +2,7 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { also } from '../../library/stills.ts';
 import type { Layer, Placed, States } from '../../stage/index.ts';
+import { looking } from '../motion/gaze.ts';
 import { cut } from './parts.ts';
 import { side } from './places.ts';
 
@@ -70,17 +71,17 @@ function sinking(brow: Placed, by: Shift): Layer {
 /** open, shut on frames 7 to 9, open again */
 function blinking(name: string, look: Look = {}): Art {
   const { gaze = still, twitch, pupils = 'Symbol16', brows = calm, frown = gentle, tears = [] } = look;
-  const looking: Placed = { ...moved({ of: pupils }, gaze), mask: { 0: openings } };
+  const open: Placed = { ...moved({ of: pupils }, gaze), name: 'pupil', mask: { 0: openings } };
   const lids = { of: look.lowerLids ?? 'Symbol22' };
-  const twitching: States['states'] = twitch ? { 4: [{ same: looking, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};
+  const twitching: States['states'] = twitch ? { 4: [{ same: open, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};
   const layers: Layer[] = [
     ...tears,
     ...brows.map((brow, i) => sinking(brow, frown[i])),
     { states: { 0: [lids], 7: [], 10: [lids] } },
-    { states: { 0: [looking], ...twitching, 7: [], 10: [looking] } },
+    { states: { 0: [open], ...twitching, 7: [], 10: [open] } },
     { states: { 0: [{ of: 'Symbol20' }], 7: [{ of: 'Symbol19' }], 10: [{ of: 'Symbol20' }] } },
   ];
-  return { name, frames: 35, layers };
+  return { name, frames: 35, layers, scripts: tears.length ? {} : looking({ frames: 35, ahead: [{}], reach: [5, 6.5] }) };
 }
 
 /** drops well on his lower lids */

@@ -28,7 +28,7 @@ const eyeOn = (side: 'left' | 'right'): Eye => {
     worry: { of: 'Symbol10', ...worry[side] },
   };
 };
-const pair = { near: eyeOn('left'), far: eyeOn('right'), open, half };
+const pair = { near: eyeOn('left'), far: eyeOn('right'), open, half, reach: [7, 5.5] } as const;
 const usual = { blink: [3, 6, 9, 12], sinks: [0, 1.2] } as const;
 
 export const eyes: Classes = [

@@ -1,6 +1,7 @@
 /** A figure as the rooms hold it: a frame for each state, by its label, which shows one of the figure's loops or acts. */
 import type { Art, FrameScript, Holder } from '../../library/game.ts';
 import type { Key, Placed, Standing, Track } from '../../stage/index.ts';
+import { together } from './scripts.ts';
 
 /** What a frame shows: nothing, where nobody is seen. */
 export type State = readonly [label: string, of?: string, more?: More];
@@ -28,6 +29,10 @@ interface States extends Pick<Art, 'name' | 'frames' | 'bounds'> {
   restless?: true;
 }
 
+/** Labels of those who wait or watch: nothing to look at. */
+const MOOD = /^$|^(Exp)?(normal|tense)|^(look|laugh|clap|watch|happy|blank|moving|joinin)|laugh$/;
+const noticed: FrameScript = (g, self) => g.notice(self);
+
 /** Scripts that end these sounds, but for those that go on. */
 export const hushes =
   (sounds: readonly Holder[]) =>
@@ -47,6 +52,7 @@ export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }:
   const entering = rows.flatMap(([, of, { keeps } = {}], frame): [number, FrameScript][] =>
     of && sounds.length && keeps !== 'all' ? [[frame, quiet(keeps)]] : [],
   );
+  const acts = rows.flatMap(([label, of], frame): [number, FrameScript][] => (of && !MOOD.test(label) ? [[frame, noticed]] : []));
   const first: FrameScript = (g, self) => {
     self.stop();
     quiet()(g, self);
@@ -71,6 +77,6 @@ export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }:
       { states: Object.fromEntries(rows.map(([, of, more], frame) => [frame, of ? [{ of, name: more?.name, ...at }, ...(more?.with ?? [])] : []])) },
       ...(shadow ? [{ ...shadow, keys: where(rows.map(([, of, more]) => !!of && more?.shadow !== false)) }] : []),
     ],
-    scripts: restless ? {} : { ...Object.fromEntries(entering), 0: first },
+    scripts: restless ? {} : together({ ...Object.fromEntries(entering), 0: first }, Object.fromEntries(acts)),
   };
 }

@@ -8,7 +8,7 @@ const [fore, foot, cot, rear]: Placed[] = [
   { of: '_549a', x: 0, y: 20, scale: 0.34 },
   { of: '_551a', x: 1, y: -30, scale: 0.37 },
   { of: '_554a', x: -48, y: -121, scale: 0.335 },
-  { of: '_555a', x: -50, y: -56, scale: 0.34 },
+  { of: '_555a', x: -47.5, y: -56, scale: 0.34 },
 ];
 const pillow: Placed = { of: 'pillow', x: 4.4, y: -71.3, sx: 0.417, sy: 0.449, kx: -23.4, ky: -0.6 };
 /** the beads on the near and on the far board hang by their upper ends */
@@ -49,6 +49,8 @@ const swing = (at: (side: number) => Key): Track['keys'] =>
 const middle = { x: 30.5, y: -32.6 };
 const inBed = <Thing extends Placed>(thing: Thing): Thing => ({ ...thing, x: thing.x! - middle.x, y: thing.y! - middle.y });
 
+const hanging: Track = { ...inBed(far), keys: swing(side => ({ kx: 180 - 28 * side, ky: -28 * side })) };
+
 export const cradle: Classes = [
   ...piece('pillow', '_553a', -89.5, -45.6, 0.495),
   ...piece('hgghhg', '_550a', -3, -17.6, 0.231),
@@ -58,13 +60,13 @@ export const cradle: Classes = [
   spread('ddsdsdscopy2'),
   { name: 'cxcxcvvvcopy3', layers: [near, fore, foot, cover('ddsdsdscopy2', { mode: 'single' }), pillow, far, cot, rear] },
   { name: 'cxcxcvvv', layers: [near, fore, foot, cover('ddsdsdscopy', { mode: 'single', start: 14 }), matt(), pillow, far, cot, rear] },
-  { name: 'fgfnh', layers: [...[foot, cover('ddsdsds')].map(inBed), matt(-middle.x, -middle.y), ...[pillow, far, cot].map(inBed)] },
+  { name: 'fgfnh', layers: [...[foot, cover('ddsdsds')].map(inBed), matt(-middle.x, -middle.y), inBed(pillow), hanging, inBed(cot)] },
   {
     name: 'cxcxcvvvcopy',
     layers: [
-      { ...near, keys: swing(side => ({ x: near.x! + 6 * side, turn: -30 * side })) },
+      { ...near, keys: swing(side => ({ x: near.x! + 11 * side, turn: -36 * side })) },
       fore,
-      { of: 'fgfnh', ...middle, keys: swing(side => ({ x: middle.x + 6 * side, turn: -2 * side })) },
+      { of: 'fgfnh', ...middle, keys: swing(side => ({ x: middle.x + 10 * side, turn: -4.2 * side })) },
       rear,
     ],
     scripts: {

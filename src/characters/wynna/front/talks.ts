@@ -53,6 +53,9 @@ const twice = {
 } satisfies Partial<FrontAct>;
 const left = { x: -115.8, y: -125.1, ky: 180 };
 
+/** No smile comes between these words, as it does when she speaks elsewhere. */
+const worried = Object.fromEntries(Array.from({ length: 10 }, (_, i) => [21 + 4 * i, i % 2 ? mouth.unhappy : mouth.round]));
+
 export const talks: Classes = [
   act({
     name: 'bodyBabydintlike',
@@ -60,7 +63,8 @@ export const talks: Classes = [
     ...twice,
     motion: asking,
     eyes: 'wynnaWorriedEyes',
-    pose: { mouth: mouth.unhappy },
+    speaks: undefined,
+    pose: { mouth: { 0: mouth.unhappy, ...worried } },
     hands: { near: { 0: 'rest', 11: 'speak', 65: 'rest' } },
     stack: speaking(saying(0, 16, 60, left, 1.5)),
   }),

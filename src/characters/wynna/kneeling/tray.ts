@@ -20,16 +20,16 @@ const knowing: Motion = { keys: {
 } };
 const answering = { 0: { mode: 'synched' }, 17: { mode: 'single' } } as const;
 
-/** her near hand comes up before her chest, not round it */
-const covering = { near: { shrug: 4, arm: 140, elbow: -247, wrist: -55 }, far: { shrug: 4, arm: 122, elbow: 42, wrist: 28 } };
+/** Her elbows out, her palms on her eyes. The near hand comes up before her chest, not round it. */
+const covering = { near: { shrug: 4, arm: 143, elbow: -235, wrist: -72 }, far: { shrug: 4, arm: 113, elbow: 60, wrist: -6 } };
 /** No peeping! Both hands before her eyes, she rocks from knee to knee and holds her breath. */
 // biome-ignore format: a row for each part
 const hiding: Motion = { keys: {
   body: [[0, { stretch: -0.01, lean: -2 }], [6, { stretch: 0.016 }], [12, { stretch: -0.01, lean: 2.4 }], [18, { stretch: 0.016 }], [23, { stretch: -0.01, lean: -2 }]],
   head: [[0, { turn: -2, y: 8 }], [7, { y: 7 }], [13, { turn: 2, y: 8 }], [19, { y: 7 }], [23, { turn: -2, y: 8 }]],
   hair: [[4, { turn: 0.8 }], [16, { turn: -0.8 }]],
-  near: [[0, covering.near], [8, { ...covering.near, shrug: 6 }], [13, { ...covering.near, wrist: -62 }], [19, { ...covering.near, shrug: 6 }], [23, covering.near]],
-  far: [[0, covering.far], [9, { ...covering.far, shrug: 6 }], [14, { ...covering.far, wrist: 22 }], [20, { ...covering.far, shrug: 6 }], [23, covering.far]],
+  near: [[0, covering.near], [8, { ...covering.near, shrug: 6 }], [13, { ...covering.near, wrist: -75 }], [19, { ...covering.near, shrug: 6 }], [23, covering.near]],
+  far: [[0, covering.far], [9, { ...covering.far, shrug: 6 }], [14, { ...covering.far, wrist: -9 }], [20, { ...covering.far, shrug: 6 }], [23, covering.far]],
 } };
 /** Peekaboo! Her hands open like two doors, she peeps from under her lids, and up she is to see the tray. */
 // biome-ignore format: a row for each part
@@ -37,7 +37,7 @@ const peeping: Motion = { keys: {
   body: [[0, { stretch: -0.01, lean: -2 }], [8, { stretch: -0.03, drop: 2 }], [14, { stretch: 0.034, lean: -2.4 }], [19, { stretch: 0.02, lean: -2.4 }], [23, { lean: -0.6 }]],
   head: [[0, { turn: -2, y: 8 }], [8, { turn: 3, y: 9 }], [15, { turn: -6, x: -4, y: 1, slide: -3, nod: 2 }], [20, { turn: -6, x: -5, slide: -3, nod: 2 }], [23, { turn: -7, x: -5, slide: -3, nod: -2 }]],
   hair: [[4, { turn: 0.8 }], [12, { turn: 1.4 }], [19, { turn: -0.8 }], [23]],
-  near: [[0, covering.near], [8, { ...covering.near, shrug: 7 }], [9, { ...covering.near, shrug: 7, elbow: 113 }], [13, { shrug: 3, arm: 80, elbow: 117, wrist: -44 }], [16, { shrug: 3, arm: 70, elbow: 98, wrist: -30 }], [23]],
+  near: [[0, covering.near], [8, { ...covering.near, shrug: 7 }], [9, { ...covering.near, shrug: 7, elbow: 125 }], [13, { shrug: 3, arm: 80, elbow: 117, wrist: -44 }], [16, { shrug: 3, arm: 70, elbow: 98, wrist: -30 }], [23]],
   far: [[0, covering.far], [9, { ...covering.far, shrug: 7 }], [14, { shrug: 3, arm: 104, elbow: 16, wrist: 35 }], [16, { shrug: 3, arm: 94, elbow: 18, wrist: 22 }], [23]],
 } };
 /** "Yeahhh!" Her fist goes up, down to her hip with all her might, and up once more. */
@@ -66,7 +66,7 @@ export const trayActs: Classes = [
     frames: 24,
     motion: hiding,
     pose: { eye1: 7, eye2: 7, mouth: mouth.laugh },
-    instead: { nearHand: 'nearCheer', farHand: 'farOpen' },
+    instead: { nearHand: 'nearHides', farHand: 'farHides' },
     first: ['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'],
   }),
   kneel({
@@ -75,16 +75,18 @@ export const trayActs: Classes = [
     motion: peeping,
     pose: { eye1: { 0: 7, 11: 4, 23: 0 }, eye2: { 0: 7, 11: 4, 23: 0 }, mouth: mouth.laugh },
     keys: {
-      nearCheer: during(0, 20),
+      nearHides: during(0, 12),
+      nearCheer: during(12, 20),
       nearHand: except(0, 20),
       nearArmOver: during(0, 13),
       nearArm: except(0, 13),
-      farOpen: during(0, 20),
+      farHides: during(0, 12),
+      farOpen: during(12, 20),
       farHand: except(0, 20),
       farForeOver: during(0, 20),
       farFore: except(0, 20),
     },
-    first: ['nearCheer', 'farOpen', 'nearHand', 'nearFore', 'nearArmOver', 'farForeOver'],
+    first: ['nearHides', 'farHides', 'nearCheer', 'farOpen', 'nearHand', 'nearFore', 'nearArmOver', 'farForeOver'],
     scripts: { 23: ends() },
   }),
   telling({

@@ -1,7 +1,8 @@
 /** Her eyes in the three-quarter view. Each is a loop of its own that blinks, looks about or wells up, whatever her body does. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { also, piece } from '../../../library/stills.ts';
+import { also } from '../../../library/stills.ts';
 import { type Key, oval, type Placed } from '../../../stage/index.ts';
+import { looking } from '../../motion/gaze.ts';
 
 type Spot = readonly [x: number, y: number];
 /** spots by the frame from which they hold */
@@ -26,6 +27,8 @@ interface Side {
   open: Placed;
   squint: Placed;
   tear: Spot;
+  /** where the pupil looks straight ahead */
+  ahead: { x: number; y: number };
   /** half the width and height of the opening, and its middle */
   opening: readonly [number, number];
   middle: Spot;
@@ -42,6 +45,7 @@ const first: Side = {
   open: { of: 'Symbol18xcvcxv', x: 2.8, y: -1.2, sx: 0.877, sy: 0.983, kx: 7.2, ky: -171.4, rx: 0.1, ry: -0.1 },
   squint: { of: 'Symbol19dgd', x: 3.7, y: -0.9, sx: 0.872, sy: 0.982, ky: 180, rx: -0.1 },
   tear: [3.9, 22.2],
+  ahead: { x: 4.1, y: 6.8 },
   opening: [17.45, 17.65],
   middle: [6.7, 3.4],
 };
@@ -57,6 +61,7 @@ const second: Side = {
   open: { of: 'Symbol18xcvcxv', y: -1.2, sx: 0.964, sy: 0.984, kx: 8, ky: -172.1, rx: 0.1, ry: -0.1 },
   squint: { of: 'Symbol19dgd', x: 0.9, y: -0.9, sx: 0.96, sy: 0.982, ky: 180 },
   tear: [4.8, 22.9],
+  ahead: { x: 6.5, y: 7.5 },
   opening: [19.2, 17.65],
   middle: [4.2, 3.4],
 };
@@ -68,23 +73,26 @@ interface Look {
   middle?: Spots;
   frames?: number;
   mood?: 'worried' | 'sobbing';
+  /** nothing that happens turns her eyes */
+  thinking?: true;
   /** the lower lid lies under the closed one */
   under?: true;
 }
 
 /** Half closed on frame 4, closed on 7, open again on 10. */
-function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, frames = 40, mood, under }: Look): Classes {
+function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, frames = 40, mood, thinking, under }: Look): Classes {
   const [name, ...copies] = names.split(' ');
   const { lower, half, skin, lashes, open, squint } = side;
   const hole = Object.fromEntries(Object.entries(middle).map(([frame, [x, y]]) => [frame, oval(x, y, ...side.opening)]));
   const art: Art = {
     name,
     frames,
+    scripts: mood === 'sobbing' || thinking ? {} : looking({ frames, ahead: [side.ahead], reach: [7, 6] }),
     layers: [
       ...(mood === 'sobbing' ? [{ of: 'sobingdrop', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
       ...(mood ? [{ ...side.worry, keys: spots(side.frown) }] : []),
       { states: { 0: [lower], 4: [lower, half], 7: under ? [lower, skin, lashes] : [skin, lower, lashes], 10: [lower] } },
-      { ...side.pupil, mask: hole, keys: spots(pupil) },
+      { ...side.pupil, name: 'pupil', mask: hole, keys: spots(pupil) },
       { states: { 0: [open], 4: [squint], 7: [], 10: [open] } },
       ...(mood ? [] : [{ ...side.brow, keys: jumps({ 0: { y: -42.1 }, 4: { y: -41.1 }, 7: { y: -38.6 }, 10: { y: -42.1 } }) }]),
     ],
@@ -93,27 +101,25 @@ function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, fr
 }
 
 const details: Classes = [
-  ...piece(
-    'Symbol9xcvxcv Symbol9xcvxcv_1 Symbol9xcvxcvcopy Symbol9xcvxcvcopy2 Symbol9xcvxcvcopy3 Symbol9xcvxcvcopy4 Symbol9xcvxcvcopy6',
-    '_84pngxcxvxcv',
-    -16.7,
-    -15.3,
-    0.28,
-  ),
+  // the pupil, and the iris around it
+  {
+    name: 'Symbol9xcvxcv',
+    layers: [
+      { of: '_84pngxcxvxcv', x: -16.7, y: -15.3, scale: 0.28 },
+      { of: '_59pngxcvcxv', x: -15.3, y: -19.9, scale: 0.31 },
+    ],
+  },
+  ...also('Symbol9xcvxcv', ...['_1', 'copy', 'copy2', 'copy3', 'copy4', 'copy6'].map(end => `Symbol9xcvxcv${end}`)),
   {
     name: 'Symbol18xcvcxv',
     layers: [
       { of: '_85pngxcv', x: 25, y: -19.2, sx: 0.263, sy: 0.241, kx: -5.3, ky: 178.3 },
-      { of: '_59pngxcvcxv', x: 17.2, y: -12.6, sx: 0.324, sy: 0.31, kx: 4.2, ky: -177.9 },
       { of: '_60pngffg', x: -26.3, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 },
     ],
   },
   {
     name: 'Symbol19dgd',
-    layers: [
-      { of: '_59pngxcvcxv', x: 17.9, y: -12.6, sx: 0.324, sy: 0.31, kx: 4.2, ky: -177.9 },
-      { of: '_60pngffg', x: -25.6, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 },
-    ],
+    layers: [{ of: '_60pngffg', x: -25.6, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 }],
   },
   ...['Symbol18xcvcxv', 'Symbol19dgd'].flatMap(name => also(name, `${name}_1`, ...['', 2, 3, 4, 6].map(n => `${name}copy${n}`))),
 ];
@@ -123,8 +129,8 @@ const gazes: Classes = [
   ...eye('Eyebkink001 Eyebkink001_1', first, { pupil: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] } }),
   ...eye('Eyeblink002 Eyeblink002_1', second, { pupil: { 0: [6.5, 7.5], 4: [6.5, 9.3], 10: [6.5, 7.5] } }),
   // up
-  ...eye('Eyebkink001up', first, { pupil: { 0: [0.8, -6.4] }, middle: { 0: [6.3, 3.4] } }),
-  ...eye('Eyeblink002up', second, { pupil: { 0: [9.1, -4.3] } }),
+  ...eye('Eyebkink001up', first, { pupil: { 0: [1.4, 0] }, middle: { 0: [6.3, 3.4] }, thinking: true }),
+  ...eye('Eyeblink002up', second, { pupil: { 0: [9.1, 1.2] }, thinking: true }),
   // up and to the side that she faces
   ...eye('Eyebkink001f Eyebkink001f_1', first, { pupil: { 0: [-0.1, 0.7] }, middle: { 0: [6.3, 3.4] } }),
   ...eye('Eyeblink002f Eyeblink002f_1 Eyeblink002fcopy2', second, { pupil: { 0: [10.2, 2.1] } }),

@@ -3,6 +3,7 @@
 import type { Art, Classes } from '../../../library/game.ts';
 import { also, piece, poses } from '../../../library/stills.ts';
 import { type Key, type Layer, oval, type Track } from '../../../stage/index.ts';
+import { pupils as called, looking } from '../../motion/gaze.ts';
 import { except } from '../../motion/scripts.ts';
 import { jumps } from './eyes.ts';
 
@@ -24,10 +25,16 @@ const pair = (left: Track, right: Track, keys: (side: 'left' | 'right') => Recor
   { ...right, keys: jumps(keys('right')) },
 ];
 
+/** where the pupils look straight ahead */
+const ahead = [
+  { x: -42, y: -3.9 },
+  { x: 35.4, y: -3.6 },
+];
+
 function eyes(names: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, openings = [0, 0] }: Look = {}): Classes {
   const [name, ...copies] = names.split(' ');
   const holes = [-27.75, 21.25].map((x, i) => oval(x + openings[i], 6.75, 13.05, 11.95));
-  const moved = (x: number, y: number) => Object.fromEntries(Object.entries(pupils).map(([frame, [dx, dy]]) => [frame, { x: x + dx, y: y + dy }]));
+  const moved = ({ x, y }: (typeof ahead)[number]) => Object.fromEntries(Object.entries(pupils).map(([frame, [dx, dy]]) => [frame, { x: x + dx, y: y + dy }]));
   const brows = mood
     ? pair({ of: '_212a', x: -37.3, scale: 0.08 }, { of: '_212a', x: 30.7, scale: 0.08, ky: 180 }, () => ({
         0: { y: -24.2 },
@@ -45,6 +52,7 @@ function eyes(names: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, o
   const art: Art = {
     name,
     frames,
+    scripts: mood === 'sobbing' || one ? {} : looking({ frames, ahead, reach: [6, 5] }),
     layers: [
       // the drop lies on its side: turned, it runs down her cheek
       ...(mood === 'sobbing'
@@ -60,8 +68,10 @@ function eyes(names: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, o
       ...pair({ of: '_21', x: -37.7, y: 17.7, scale: 0.133 }, { of: '_21', x: 11.9, y: 17.6, scale: 0.133 }),
       ...(one
         ? [{ of: 'Symbol26', x: one[0], y: one[1], mask: { 0: holes.join('') }, keys: except(7, 10) }]
-        : pair({ of: '_20', scale: 0.183, mask: { 0: holes[0] } }, { of: '_20', scale: 0.183, ky: 180, mask: { 0: holes[1] } }, side =>
-            side === 'left' ? moved(-37.6, -0.6) : moved(31, -0.3),
+        : pair(
+            { of: '_20', name: called[0], scale: 0.25, mask: { 0: holes[0] } },
+            { of: '_20', name: called[1], scale: 0.25, ky: 180, mask: { 0: holes[1] } },
+            side => moved(ahead[side === 'left' ? 0 : 1]),
           )),
       ...pair({ of: 'Symbol6zxczxc', x: -30.2, y: 3.6 }, { of: 'Symbol6zxczxc', x: 23.6, y: 3.6, ky: 180 }),
     ],
@@ -84,8 +94,8 @@ export const frontEyes: Classes = [
   {
     name: 'Symbol26', // a pair of pupils
     layers: [
-      { of: '_20', x: -34, y: -9.6, scale: 0.183 },
-      { of: '_20', x: 34, y: -9.6, scale: 0.183, ky: 180 },
+      { of: '_20', x: -38.4, y: -12.9, scale: 0.25 },
+      { of: '_20', x: 38.4, y: -12.9, scale: 0.25, ky: 180 },
     ],
   },
 

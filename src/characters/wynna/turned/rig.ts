@@ -87,6 +87,9 @@ export const worn = {
   farPush: hand('far', 18, 1.69, -14, -7.3),
   farThumb: hand('far', 21, 1.95, -2, 0.7, 'lies'),
   farFlat: hand('far', 4, 1.76, 4.1, 3.4, 'lies'),
+  // close before her eyes, and so larger
+  farHides: hand('far', 4, 3.4, 4.1, 3.4, 'lies'),
+  nearHides: hand('near', 12, 3.4, -2.1, 2.5, 'lies'),
   // before her dress, while her hand is there too
   farForeOver: farFore,
   // before her face, while her hands are there
