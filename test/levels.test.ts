@@ -75,6 +75,21 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
     expect([...failed]).toEqual([]);
   });
 
+  test('two quick taps at one place pick up, and don’t set down at once', () => {
+    const player = robot();
+    const { game, tap } = player;
+    const atOnce = new Set<string>();
+    player.tap = (x, y) => {
+      const before = game.dragObject;
+      tap(x, y);
+      if (game.dragObject && !before && serves(player, [x, y])) atOnce.add(game.dragObject.className);
+    };
+    player.open(number);
+    playLevel(player);
+    // Mom stands right before the door through which she goes, and right behind the place to which she comes
+    expect([...atOnce]).toEqual({ 3: ['GOcopy3'], 5: ['step5mommocopy'] }[number] ?? []);
+  });
+
   test('every picture on view is drawn', async () => {
     const { pictures } = await gather();
     const player = robot();

@@ -1,11 +1,12 @@
 import type { Bubble } from '../library/game.ts';
-import { type Demand, partsOf } from '../library/level.ts';
+import { type Demand, type Drop, partsOf } from '../library/level.ts';
 import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
-import { land, lift, nod } from './spring.ts';
+import { land, nod } from './spring.ts';
 import type { Controller } from './state.ts';
+import { hang, seen, setDown, standing } from './travel.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
@@ -26,14 +27,18 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
   /** says whether it was taken */
   function drop(touch: Touch): boolean {
     const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
-    const row = rows.find(
-      ({ asks, seen, when, on }) => up(asks, seen) && (!when || when(g, touch)) && [on].flat().some(place => g.getHitPoint(g.scene(place), touch)),
-    );
-    if (!row) return false;
+    const hit = ({ on }: Drop) => [on].flat().find(place => g.getHitPoint(g.scene(place), touch));
+    const row = rows.find(each => up(each.asks, each.seen) && (!each.when || each.when(g, touch)) && hit(each));
+    const held = g.dragObject;
+    if (!row || !held) return false;
+    const lands = [row.lands ?? hit(row)!.split('.')[0]].flat().map(g.scene);
+    const [hung, stood] = [seen(held), standing(g)];
     if (row.asks && !row.keeps) reset[partsOf(row.asks)[0]]();
     g.removeDragObject();
     row.does(g, touch);
-    if (row.lands) land(g, g.scene(row.lands));
+    setDown(g, held, hung, lands, stood, () => {
+      if (row.lands) for (const clip of lands) land(g, clip);
+    });
     return true;
   }
 
@@ -61,14 +66,16 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
     const row = rows && Object.hasOwn(rows, key) && rows[key].find(({ asks, when }) => up(asks, true) && (!when || when(g, touch)));
     if (!row) return false;
     row.first?.(g, touch);
+    const stood = standing(g);
     if (row.take) g.attachDragObject(g.scene(row.take), row.from ? g.scene(row.from) : undefined, touch);
     if (!row.quiet) g.playSound('ClickSound_Playden');
     row.does?.(g, touch);
+    if (row.take && g.dragObject) hang(g, g.dragObject, stood);
     return true;
   }
 
   return {
-    attachDragObject(what: Clip, source: Clip | undefined, { x, y, target }: Touch) {
+    attachDragObject(what: Clip, source: Clip | undefined, { x, y }: Touch) {
       if (g.dragObject) return;
       g.dragObject = what;
       g.targetObject = source;
@@ -76,7 +83,6 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
       Object.assign(what, { mouseEnabled: false, mouseChildren: false });
       g.SetHand();
       Object.assign(what, { x, y });
-      lift(g, what, source ?? target);
     },
     removeDragObject() {
       if (!g.dragObject) return;

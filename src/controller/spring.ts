@@ -1,32 +1,46 @@
-import { boxOf, type Clip, itemsOf, type Node, type Point } from '../stage/index.ts';
+import { boxOf, type Clip, itemsOf, type Matrix, type Point } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
-type Size = readonly [wide: number, tall: number, up?: number];
-/** Squashes and stretches a clip about a point for a few ticks, whatever else moves it. */
-function spring(g: Controller, clip: Clip, sizes: readonly Size[], about: () => Point): void {
-  const left = sizes.values();
+const ends = new WeakMap<Clip, () => void>();
+/** Lays something over a clip in every tick until there is nothing more, whatever else moves it. What was laid over it before ends. */
+export function overlay(g: Controller, clip: Clip, next: () => Matrix | undefined): void {
+  ends.get(clip)?.();
+  const end = g.currentStep?.on('tick', () => step()) ?? (() => {});
+  ends.set(clip, end);
   const step = () => {
-    const { value } = left.next();
-    if (!value) off?.();
-    const [wide, tall, up = 0] = value ?? [1, 1];
-    const [x, y] = about();
-    clip.over = value && [wide, 0, 0, tall, x * (1 - wide), y * (1 - tall) - up];
+    const over = next();
+    // it may have led over to another
+    if (ends.get(clip) !== end) return;
+    clip.over = over;
+    if (!over) end();
   };
-  const off = g.currentStep?.on('tick', step);
   step();
+}
+
+type Size = readonly [wide: number, tall: number, up?: number];
+/** Squashes and stretches a clip about a point for a few ticks. */
+function spring(g: Controller, clip: Clip, sizes: readonly Size[], [x, y]: Point): void {
+  const left = sizes.values();
+  overlay(g, clip, () => {
+    const { value } = left.next();
+    if (!value) return undefined;
+    const [wide, tall, up = 0] = value;
+    return [wide, 0, 0, tall, x * (1 - wide), y * (1 - tall) - up];
+  });
 }
 
 /** Who is taller than this gives no more than somebody of that height: a grown-up is no rubber doll. */
 const SOFT = 120;
 /** on what it stands on, and as wide as its height leaves it */
 function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[]): void {
+  clip.over = undefined;
   const [left, top, right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
   const gives = Math.min(1, SOFT / (bottom - top));
   const sizes = heights.map(([height, up]): Size => {
     const tall = 1 + gives * (height - 1);
     return [1 / Math.sqrt(tall), tall, up];
   });
-  if (left < right) spring(g, clip, sizes, () => [(left + right) / 2, bottom]);
+  if (left < right) spring(g, clip, sizes, [(left + right) / 2, bottom]);
 }
 
 /** What is set down gives under its own weight, springs up a little, and stands. */
@@ -67,22 +81,5 @@ export function nod(g: Controller, bubble: Clip): void {
   if (bubble.over) return;
   const [left, top, right, bottom] = boxOf(itemsOf(bubble), g.library.pictures);
   const sizes = [1.06, 1.14, 1.18, 1.14, 1.06, 0.98, 0.96, 0.98].map((size): Size => [size, size]);
-  spring(g, bubble, sizes, () => [(left + right) / 2, (top + bottom) / 2]);
-}
-
-const tallness = (g: Controller, clip: Node): number => {
-  const [, top, , bottom] = boxOf(itemsOf(clip as Clip, clip.parent?.stageMatrix()), g.library.pictures);
-  return bottom - top;
-};
-/** What is picked up comes towards us, as large at first as it stood there. */
-export function lift(g: Controller, clip: Clip, source: Node): void {
-  const stood = tallness(g, source) / tallness(g, clip);
-  // some have gone from there already
-  const first = stood > 0 ? Math.min(1, Math.max(0.62, stood)) : 0.86;
-  spring(
-    g,
-    clip,
-    [first, (first + 2) / 3, 1.08, 1.04].map((size): Size => [size, size]),
-    () => [clip.x, clip.y],
-  );
+  spring(g, bubble, sizes, [(left + right) / 2, (top + bottom) / 2]);
 }

@@ -35,13 +35,13 @@ export const lifted = (asks: Demand, take: string, does: (g: Game) => void): Pic
     does(g);
   },
 });
-/** He stands in his new place, which was open to drops only for him. */
-export const setDown = (asks: Demand, on: string, lands: string, does: (g: Game) => void): Drop => ({
+/** He stands in his new place, which was open to drops only for him; others that count as well follow it. */
+export const setDown = (asks: Demand, on: Drop['on'], lands: Drop['lands'], does: (g: Game) => void): Drop => ({
   asks,
   on,
   lands,
   does: g => {
-    g.shut(on);
+    g.shut([on].flat()[0]);
     does(g);
   },
 });

@@ -50,10 +50,10 @@ const choice: readonly (Placed & { y: number })[] = [
   { name: 'drag_yellowdress', of: 'yellowdress', x: -59.2, y: -11.6, sx: 0.847, sy: 0.763 },
   { name: 'drag_bluedress', of: 'bluecopy', x: -159, y: -15, sx: 0.868, sy: 0.714 },
 ];
-/** One after the other shows itself while Wynna looks at it: each of her rounds has 25 ticks. */
-const [OPENS, LOOKS] = [18, 25];
+/** Wynna thinks first, for four rounds. Then they can be taken, and one after the other hops. */
+const [OPENS, APART] = [112, 25];
 const hops = ({ y, sx = 1, sy = 1, ...dress }: (typeof choice)[number], i: number): Track => {
-  const from = OPENS + (3 - i) * LOOKS;
+  const from = OPENS + (3 - i) * APART;
   const at = { y, sx, sy };
   return {
     ...dress,
@@ -69,7 +69,7 @@ const hops = ({ y, sx = 1, sy = 1, ...dress }: (typeof choice)[number], i: numbe
   };
 };
 const panels: Art[] = [
-  { name: 'rereer', layers: [...choice.map(hops).reverse(), board], scripts: { [OPENS + 4 * LOOKS]: (_, self) => self.playFrom(OPENS) } },
+  { name: 'rereer', layers: [...choice.map(hops).reverse(), board], scripts: { [OPENS + 4 * APART]: (_, self) => self.playFrom(OPENS) } },
   { name: 'rereercopy', layers: [{ states: { 0: [board, ...choice.slice(1)] } }] },
 ];
 const inside = { x: 15.5, y: -8.1, sx: 0.111, sy: 0.742, alpha: 0 };

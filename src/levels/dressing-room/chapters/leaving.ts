@@ -14,6 +14,7 @@ export const leaving: Chapter = {
       {
         asks: 'hint h_shoes',
         on: 'dropshoes',
+        lands: 'wynna',
         does: g => {
           g.shut('dropshoes');
           g.scene('wynna').stopAt('wearshoe');

@@ -21,7 +21,7 @@ const gathering: Chapter = {
   },
   drops: {
     Dall: [
-      setDown('hint h_pickall', 'dropall', 'wynna4', g => {
+      setDown('hint h_pickall', 'dropall', ['wynna4', 'ethan3', 'ava3'], g => {
         g.currentBaby = g.scene('wynna4');
         cue(g, { wynna4: 'normal', ethan3: 'normal', ava3: 'normal' });
         g.showCHint('h_askwynna');

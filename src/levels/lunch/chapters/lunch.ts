@@ -73,13 +73,18 @@ const eating: Chapter = {
   },
   drops: {
     // she goes on eating until Matt has finished
-    Dfries: given('hint h_fries', 'wynna2.wynnahit', g => {
-      g.shut('pickfries');
-      cue(g, { wynna2: 'eatfries', fries1: 0 });
-      g.setCHintPos(195, 180);
-      g.showCHint('h_bib');
-      g.open('bib');
-    }),
+    Dfries: given(
+      'hint h_fries',
+      'wynna2.wynnahit',
+      g => {
+        g.shut('pickfries');
+        cue(g, { wynna2: 'eatfries', fries1: 0 });
+        g.setCHintPos(195, 180);
+        g.showCHint('h_bib');
+        g.open('bib');
+      },
+      'fries1',
+    ),
     Dbib1: given(
       'chint h_bib',
       'matt2',

@@ -59,7 +59,7 @@ const comingIn: Chapter = {
       }),
     ],
   },
-  drops: { Dkids: [setDown('ehint h_pickkids', 'dropeth2', 'ava2', g => cue(g, { ethan2: 'hello', ava2: 'normal', wynna1: 'lookethan' }))] },
+  drops: { Dkids: [setDown('ehint h_pickkids', 'dropeth2', ['ava2', 'ethan2'], g => cue(g, { ethan2: 'hello', ava2: 'normal', wynna1: 'lookethan' }))] },
   after: {
     // knock, knock: she looks there, and the hand shows who is to be let in
     door_1: g => cue(g, { hand: 17, wynna1: 'lookdoor' }),
@@ -121,6 +121,7 @@ const bedtime: Chapter = {
       {
         asks: 'chint h_asksleepmatt',
         on: 'hitcrib',
+        lands: 'crib',
         does: g => {
           g.shut('hitcrib');
           cue(g, { crib: 1, caretaker5: 'normal' });

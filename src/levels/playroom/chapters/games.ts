@@ -61,7 +61,7 @@ export const games: Chapter = {
   },
   drops: {
     Dct: [
-      setDown('chint h_carpet', 'dropct3', 'caretaker3', g => {
+      setDown('chint h_carpet', 'dropct3', ['caretaker3', 'wynna3', 'matt1'], g => {
         cue(g, { caretaker3: 'normal', matt1: 'normal', wynna3: 'lookherethere' });
         g.currentChar = g.scene('caretaker3');
         g.currentBaby = g.scene('wynna3');

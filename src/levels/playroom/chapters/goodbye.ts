@@ -61,7 +61,7 @@ export const goodbye: Chapter = {
   },
   drops: {
     Dct: [
-      setDown('chint h_stand', 'dropct2', 'caretaker2', g => {
+      setDown('chint h_stand', ['dropct2', 'door'], 'caretaker2', g => {
         cue(g, { caretaker2: 'normal' });
         g.currentChar = g.scene('caretaker2');
         g.showCHint('h_door');
@@ -69,7 +69,7 @@ export const goodbye: Chapter = {
       }),
     ],
     Dboth: [
-      setDown('momhint h_askct', 'dropall', 'mom2', g => {
+      setDown('momhint h_askct', ['dropall', 'caretaker2'], ['mom2', 'wynna2'], g => {
         cue(g, { mom2: 'normal', wynna2: 'Expnormalbag', caretaker2: 'hi' });
         g.currentBaby = g.scene('wynna2');
         g.currentChar = g.scene('mom2');

@@ -70,7 +70,7 @@ export const ride: Chapter = {
       {
         when: shows(4),
         on: 'dropall11',
-        lands: 'outmom1',
+        lands: ['outmom1', 'outwynna1'],
         does: g => {
           g.shut('dropall11');
           g.resetMomHint();

@@ -7,7 +7,9 @@ import { aside, glow, toyNames } from '../toys.ts';
 const rules: Chapter = {
   picks: { tray: [{ asks: 'chint h_tray', take: 'Dtray', from: 'tray' }] },
   drops: {
-    Dtray: [setDown('chint h_tray', 'droptray', 'tray1', g => cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' }))],
+    Dtray: [
+      setDown('chint h_tray', ['droptray', 'caretaker1'], 'tray1', g => cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' })),
+    ],
   },
   after: {
     'caretaker1 removetalk': g => cue(g, { wynna1: 'ok', ethan1: 'ok', caretaker1: 'lookwynna' }),
@@ -100,7 +102,7 @@ const rattle: Chapter = {
     Drattle: [
       {
         asks: 'chint h_rattle',
-        on: 'trayrattle1',
+        on: ['trayrattle1', 'caretaker1'],
         lands: 'trayrattle1',
         does: g => {
           cue(g, { caretaker1: 'normal' });
