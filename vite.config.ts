@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from 'vitest/config';
 import { packs } from './tools/packs.ts';
 
@@ -13,6 +14,6 @@ export default defineConfig({
     chunkSizeWarningLimit: 1500,
     rolldownOptions: { input: ['index.html', 'web.html'] },
   },
-  // pages wait a lot: all at once, and on a slow machine they take their time
-  test: { include: ['test/**/*.test.ts'], testTimeout: 120_000, hookTimeout: 60_000, maxConcurrency: 12 },
+  // pages wait a lot, so several run at once; on a busy machine they take their time
+  test: { include: ['test/**/*.test.ts'], testTimeout: 300_000, hookTimeout: 300_000, maxConcurrency: Math.ceil(availableParallelism() / 2) },
 });

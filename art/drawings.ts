@@ -20,7 +20,9 @@ export interface Gathered {
   /** each file's path without ending, such as figures/matt/side */
   files: Map<string, Drawing>;
   pictures: Map<PictureId, Picture & { file: string }>;
-  /** files that failed, pictures drawn twice or at a wrong size */
+  /** files that gave nothing, for whatever reason */
+  failed: string[];
+  /** what went wrong in them; pictures drawn twice, at a wrong size or not at all */
   faults: string[];
 }
 
@@ -32,16 +34,30 @@ const paths = () =>
     .map(path => path.slice(0, -3))
     .sort();
 
-export async function gather(): Promise<Gathered> {
-  const [files, pictures, faults]: [Gathered['files'], Gathered['pictures'], string[]] = [new Map(), new Map(), []];
+/** The line of a drawing on which it failed, and why. */
+function told(file: string, error: unknown): string {
+  const { message, stack = '' } = error instanceof Error ? error : new Error(`${error}`);
+  return `${/art\/(?!workshop\/)[^/:()]+\/[^:()]+\.ts:\d+/.exec(stack.replace(message, '')) ?? `art/${file}.ts`}: ${message}`;
+}
+
+/** A drawing that shows others gathers them without itself. */
+export async function gather(itself?: string): Promise<Gathered> {
+  const [files, pictures, failed, faults]: [Gathered['files'], Gathered['pictures'], string[], string[]] = [new Map(), new Map(), [], []];
+  const drawn = new Set<string>();
+  const errors = new Set<unknown>();
   for (const file of paths()) {
+    if (file === itself) continue;
     try {
       files.set(file, await import(new URL(`${file}.ts`, here).href));
     } catch (error) {
-      faults.push(`art/${file}.ts: ${error instanceof Error ? error.message : error}`);
+      failed.push(file);
+      // whoever uses a faulty drawing fails with the same error
+      if (!errors.has(error)) faults.push(told(file, error));
+      errors.add(error);
       continue;
     }
     for (const [id, picture] of Object.entries(files.get(file)!.pictures ?? {}) as [PictureId, Picture][]) {
+      drawn.add(id);
       const other = pictures.get(id);
       const size = pictureSizes[id];
       if (!size) faults.push(`art/${file}.ts: the game has no picture ${id}`);
@@ -50,5 +66,7 @@ export async function gather(): Promise<Gathered> {
       else pictures.set(id, { ...picture, file });
     }
   }
-  return { files, pictures, faults };
+  const missing = Object.keys(pictureSizes).filter(id => !drawn.has(id));
+  if (missing.length) faults.push(`No drawing in art/ gives ${missing.join(', ')}`);
+  return { files, pictures, failed, faults };
 }

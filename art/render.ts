@@ -2,15 +2,12 @@
 import { parseArgs } from 'node:util';
 import { gather } from './drawings';
 import { each, prepare, type Rendered, render, show } from './engine';
-import { type Owner, owners, picturesOf } from './owners';
 import { contactSheet } from './sheet';
-import { standIn } from './stand-in';
 import type { Picture, PictureId } from './workshop/picture';
 import { finenessOf, ids, typeOf, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
 
 const { values: options } = parseArgs({
   options: {
-    missing: { type: 'boolean' },
     only: { type: 'string' },
     sheet: { type: 'string' },
     on: { type: 'string' },
@@ -21,25 +18,16 @@ const { values: options } = parseArgs({
 
 const gathered = await gather();
 const { files, pictures, faults } = gathered;
-const pictureOf = (id: PictureId): Picture => pictures.get(id) ?? standIn(id);
 const isId = (name: string): name is PictureId => (ids as string[]).includes(name);
 
-/** owners, ids and beginnings of drawing files, joined by commas */
+/** ids and beginnings of drawing files, joined by commas */
 function chosen(list: string) {
   return list.split(',').flatMap(name => {
-    if (isId(name)) return [name];
-    if ((owners as string[]).includes(name)) return picturesOf(name as Owner);
+    if (isId(name)) return pictures.has(name) ? [name] : [];
     const found = [...pictures].filter(([, { file }]) => file.startsWith(name.replace(/^art\//, '').replace(/\.ts$/, ''))).map(([id]) => id);
-    if (!found.length) throw new Error(`No owner, picture or drawing file is called ${name}`);
+    if (!found.length) throw new Error(`No picture or drawing file is called ${name}`);
     return found;
   });
-}
-
-function listMissing() {
-  for (const owner of owners) {
-    const missing = picturesOf(owner).filter(id => !pictures.has(id));
-    console.log(`${owner}: ${missing.length} of ${picturesOf(owner).length} to draw\n  ${missing.join(' ')}`);
-  }
 }
 
 async function drawSheet(list: string) {
@@ -48,9 +36,9 @@ async function drawSheet(list: string) {
     .filter(([file]) => file.startsWith(prefix))
     .flatMap(([, { views = {}, pagePictures = {} }]) => Object.entries({ ...views, ...pagePictures }));
   const own = views.length && ![...pictures.values()].some(({ file }) => file.startsWith(prefix)) ? [] : chosen(list);
-  const background = options.on && isId(options.on) ? pictureOf(options.on) : undefined;
+  const background = pictures.get(options.on as PictureId);
   await prepare();
-  await contactSheet(options.out, [...views, ...own.map(id => [id, pictureOf(id)] as const)], { background, size: Number(options.size) });
+  await contactSheet(options.out, [...views, ...own.map(id => [id, pictures.get(id)!] as const)], { background, size: Number(options.size) });
   console.log(`${options.out}: ${views.length + own.length} pictures`);
 }
 
@@ -65,7 +53,7 @@ function check(name: string, { tucked }: Picture, { over, outline }: Rendered) {
 async function renderAll(list?: string) {
   const start = performance.now();
   await prepare('www/images', 'www/page');
-  const game = (list ? chosen(list) : ids).map(id => [id, pictureOf(id), `images/${id}.${typeOf(id)}`] as const);
+  const game = (list ? chosen(list) : [...pictures.keys()]).map(id => [id, pictures.get(id)!, `images/${id}.${typeOf(id)}`] as const);
   const page = list
     ? []
     : [...files.values()].flatMap(({ pagePictures = {} }) => Object.entries(pagePictures).map(([name, picture]) => [name, picture, `page/${name}`] as const));
@@ -86,16 +74,15 @@ async function renderAll(list?: string) {
   });
   writePlaces(gathered);
   if (!list) {
-    writeManifest();
-    writeOutlines(outlines);
+    writeManifest(outlines);
+    // with some of them missing, the others would be read at wrong places
+    if (ids.every(id => outlines.has(id))) writeOutlines(outlines);
     writeFonts();
   }
-  const standing = game.filter(([id]) => !pictures.has(id)).length;
-  console.log(`${jobs.length} pictures, ${standing} of them stand-ins, ${(bytes / 1e6).toFixed(1)} MB, ${((performance.now() - start) / 1000).toFixed(1)} s`);
+  console.log(`${jobs.length} pictures, ${(bytes / 1e6).toFixed(1)} MB, ${((performance.now() - start) / 1000).toFixed(1)} s`);
 }
 
-if (options.missing) listMissing();
-else if (options.sheet) await drawSheet(options.sheet);
+if (options.sheet) await drawSheet(options.sheet);
 else await renderAll(options.only);
 
 for (const fault of faults) console.error(fault);

@@ -27,8 +27,9 @@ function write(file: string, content: string | Uint8Array) {
   writeFileSync(file, content);
 }
 
-export function writeManifest() {
-  const images = ids.map(id => ({ src: `images/${id}.${typeOf(id)}`, id }));
+/** What isn't drawn is left out: a page would wait for it in vain. */
+export function writeManifest(drawn: ReadonlyMap<string, unknown>) {
+  const images = ids.filter(id => drawn.has(id)).map(id => ({ src: `images/${id}.${typeOf(id)}`, id }));
   const heard = Object.entries(sounds).map(([id, { file }]) => ({ src: `sounds/${file}?1560430718595`, id }));
   write('www/manifest.json', `${JSON.stringify({ manifest: [...images, ...heard] }, null, 1)}\n`);
 }
@@ -44,7 +45,7 @@ export function writeFonts() {
 }
 
 /** One module for each figure that hands places to its rig, with a table for each of its drawing files. */
-export function writePlaces({ files, faults }: Gathered) {
+export function writePlaces({ files, failed }: Gathered) {
   const modules = new Map<string, string[]>();
   for (const [path, { places }] of files) {
     const [, figure, name] = path.match(/^figures\/([^/]+)\/(.+)$/) ?? [];
@@ -54,7 +55,7 @@ export function writePlaces({ files, faults }: Gathered) {
   }
   for (const [figure, tables] of modules) {
     // a table of a file that failed must not vanish from the rig
-    if (faults.some(fault => fault.startsWith(`art/figures/${figure}/`))) continue;
+    if (failed.some(file => file.startsWith(`figures/${figure}/`))) continue;
     const file = `src/characters/${figure}/places.ts`;
     const content = `// Written by npm run art from art/figures/${figure}.\n${tables.join('\n\n')}\n`;
     const kept = `.cache/art/${createHash('sha1').update(content).digest('hex')}.places`;

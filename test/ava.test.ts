@@ -6,13 +6,13 @@ import { alone, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each<[string, string, Partial<Game>, ...string[]]>([
-  ['ava3th', 'comein', {}, '10 done'],
-  ['avafcopyavaa2_new', 'movehand', {}, '16 AvaHi_Playden', '45 no avahiSND', '45 done'],
-  ['ava3thcopy', 'yes', {}, '44 done'],
-  ['ava3thcopy', 'tellherself', { poemSND: playing() }, '276 no poemSND', '276 done'],
+  ['ava3th', 'comein', {}, 'done'],
+  ['avafcopyavaa2_new', 'movehand', {}, 'AvaHi_Playden', 'no avahiSND', 'done'],
+  ['ava3thcopy', 'yes', {}, 'done'],
+  ['ava3thcopy', 'tellherself', { poemSND: playing() }, 'no poemSND', 'done'],
 ])('%s hands on from "%s"', (name, label, over, ...told) => {
   const { game, heard, enter } = alone(name, over);
-  enter(label, 300);
+  enter(label);
   expect(heard).toEqual(told);
   expect(game.poemCount).toBe(0);
 });

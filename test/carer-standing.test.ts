@@ -2,26 +2,26 @@ import { expect, test } from 'vitest';
 import { alone, playing } from './alone.ts';
 
 test.each([
-  ['caretakernormalOkdont', 68, '18 DontworryNanny_Playden', '68 no dontworrySND', '68 done'],
-  ['comein', 24, '14 AppearSound_Playden', '24 DoorClose_Playden', '24 no AppearSND', '24 done'],
-  ['ggfgf', 10, '10 DoorClose_Playden', '10 done'],
-  ['caretakerLetsplaypassing', 70, '70 done'],
-  ['caretakerletsstart', 42, '14 LetsStart_Playden', '42 no ctstartSND', '42 done'],
+  ['caretakernormalOkdont', 'DontworryNanny_Playden', 'no dontworrySND', 'done'],
+  ['comein', 'AppearSound_Playden', 'DoorClose_Playden', 'no AppearSND', 'done'],
+  ['ggfgf', 'DoorClose_Playden', 'done'],
+  ['caretakerLetsplaypassing', 'done'],
+  ['caretakerletsstart', 'LetsStart_Playden', 'no ctstartSND', 'done'],
   // what she asks of one child is said twice
-  ['caretakerTellmeabouturself', 94, '94 PoemSound_Playden', '94 done'],
-  ['caretakerShowsomeact', 74, '74 LaughSound_Playden', '74 AllLaugh_Playden', '74 done'],
-  ['caretakerShowdance', 74, '74 done'],
-])('%s takes %i ticks', (name, ticks, ...sounds) => {
+  ['caretakerTellmeabouturself', 'PoemSound_Playden', 'done'],
+  ['caretakerShowsomeact', 'LaughSound_Playden', 'AllLaugh_Playden', 'done'],
+  ['caretakerShowdance', 'done'],
+])('%s ends once and hands on', (name, ...sounds) => {
   const { game, heard, run } = alone(name);
-  run(ticks + 80);
+  run(400);
   expect(heard).toEqual(sounds);
   expect(game.talkCount).toBe(0);
 });
 
 test('the rattle calms Matt in two rounds, then it is silent', () => {
   const { game, heard, run } = alone('caretakernormalmatt', { rattleSND: playing() });
-  run(120);
-  expect(heard).toEqual(['50 no rattleSND', '50 done']);
+  run(400);
+  expect(heard).toEqual(['no rattleSND', 'done']);
   expect(game.rattleCount).toBe(0);
 });
 

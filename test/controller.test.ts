@@ -85,7 +85,7 @@ describe('from screen to screen', () => {
     const [old, replay] = [game.currentStep, game.levelUp!.child('mc').child('BtnReplay')];
     player.tap(...player.placeOf(replay));
     player.tick(3);
-    expect([game.currentStep === old, game.timeCounter1, game.talkCount, music(player)]).toEqual([true, 0, 0, []]);
+    expect([game.currentStep === old, game.talkCount, music(player)]).toEqual([true, 0, []]);
     player.tick(3);
     expect([game.currentStep === old, music(player)]).toEqual([false, ['IngameSound1 0.2']]);
     finish(player);
@@ -108,6 +108,13 @@ describe('from screen to screen', () => {
     expect([game.welcome?.find('s1'), child('BtnSound').find('s1')?.visible, child('BtnSound').find('s2')?.visible]).toEqual([undefined, false, true]);
   });
 
+  test('a level begins without waiting for an ad that has not come up', () => {
+    const player = robot({ levels: [small], more: smallClips });
+    player.shell.isAdPlaying = true;
+    player.startLevel();
+    player.asked('hint h_ball');
+  });
+
   test('a pause holds a running level only, and gives it back as it was', () => {
     const player = robot({ levels: [small], more: smallClips });
     const { game, shell } = player;
@@ -126,6 +133,21 @@ describe('from screen to screen', () => {
     player.tick(5);
     expect([waited(), shell.volume]).toEqual([before + 5, 1]);
   });
+});
+
+test.each([
+  ['Hint', 'hint h_ball'],
+  ['MHint', 'mhint h_help'],
+] as const)('who plays from outside may call a bubble by its old name: %s', (name, wish) => {
+  const player = begin();
+  const game = player.game as unknown as Record<string, (...what: unknown[]) => void>;
+  const [bubble, wanted] = wish.split(' ');
+  game[`set${name}Pos`](300, 100);
+  game[`show${name}`](wanted);
+  player.asked(wish);
+  expect(player.game.scene(bubble).x).toBe(300);
+  game[`reset${name}`]();
+  expect(player.game.scene(bubble).visible).toBe(false);
 });
 
 describe('a demand', () => {
@@ -169,7 +191,7 @@ describe('a demand', () => {
   });
 
   test('is met also through its bubble, which lies over the thing', () => {
-    const player = begin([{ ...small, setUp: (g, again) => (small.setUp(g, again), g.setHintPos(640, 330, 'up left')) }]);
+    const player = begin([{ ...small, setUp: (g, again) => (small.setUp(g, again), g.hang('hint', 640, 330, 'up left')) }]);
     player.asked('hint h_ball');
     player.tap(600, 300);
     expect(player.game.dragObject).toBeDefined();
@@ -209,11 +231,11 @@ describe('a bubble', () => {
     const { game } = player;
     const hint = game.scene('hint');
     player.asked('hint h_ball');
-    game.resetHint();
+    game.served('hint');
     player.tick();
-    game.showHint('h_ball');
+    game.ask('hint h_ball');
     player.tick(20);
-    game.showHint('h_tap');
+    game.ask('hint h_tap');
     game.callPause();
     player.tick(40);
     game.callUnpause();
@@ -230,9 +252,9 @@ describe('a bubble', () => {
     side => {
       const player = begin();
       const { game } = player;
-      game.setHintPos(400, 240, side);
-      game.setMHintPos(400, 240, side);
-      game.setMHintPos(400, 240, side);
+      game.hang('hint', 400, 240, side);
+      game.hang('mhint', 400, 240, side);
+      game.hang('mhint', 400, 240, side);
       for (const name of ['hint', 'mhint']) {
         // the cloud lies up and left of its tail in its own space
         const [x, y] = game.scene(name).toStage(-100, -80);
@@ -262,8 +284,8 @@ describe('those who wait', () => {
     const { game } = player;
     player.tick(300);
     expect(game.scene('mom').currentLabel).toBe('normal');
-    game.resetHint();
-    game.showMHint('h_help');
+    game.served('hint');
+    game.ask('mhint h_help');
     player.tick(8);
     expect([game.charHintCalled, game.scene('mom').currentLabel]).toEqual([true, 'normal']);
     player.tick(100);

@@ -1,18 +1,19 @@
 import { expect, test } from 'vitest';
+import { levels } from '../src/controller/levels.ts';
 import { playLevel } from './playing.ts';
 import { robot } from './robot.ts';
 
-test('the whole day: from the first touch through five levels to Play again, twice', () => {
+test('the whole day: from the first touch through all levels to Play again, twice', () => {
   const player = robot();
   const { game, shell } = player;
   for (const round of [1, 2]) {
     player.startLevel();
-    for (const level of [1, 2, 3, 4, 5]) {
+    for (let level = 1; level <= levels.length; level++) {
       expect([round, game.currentLevel]).toEqual([round, level]);
       playLevel(player);
       game.levelupLockUnlock();
       player.push('BtnNext');
-      if (level < 5) player.push('BtnStart');
+      if (level < levels.length) player.push('BtnStart');
     }
     // the last button comes a little later
     player.tick(48);

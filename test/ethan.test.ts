@@ -2,38 +2,40 @@ import { expect, test } from 'vitest';
 import type { Game } from '../src/library/game.ts';
 import { apply, type Clip } from '../src/stage/index.ts';
 import { everyClass } from '../tools/classes.ts';
-import { alone, type Picture, picturesOf, playing } from './alone.ts';
+import { alone, type Picture, picturesOf, playing, within } from './alone.ts';
 
-const laughter = (tick: number) => ['LaughSound', 'Elaugh', 'NannyLaugh'].map(sound => `${tick} ${sound}_Playden`);
+const laughter = ['LaughSound_Playden', 'Elaugh_Playden', 'NannyLaugh_Playden'];
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each<[string, string, Partial<Game>, ...string[]]>([
-  ['ethan3th', 'comein', {}, '10 DoorClose_Playden', '10 done'],
-  ['ethan3thcopy', 'hello', {}, '16 EthanHi_Playden', '59 no ethanhiSND', '59 done'],
-  ['ethan3thcopy', 'intro', {}, '16 EthanHi_Playden', '92 no ethanhiSND', '92 done'],
-  ['ethan3thcopy2', 'yes', {}, '42 done'],
-  ['ethan3thcopy2', 'showact', {}, '6 MonkeySound_Playden', '52 no monkeySND', '66 MonkeySound_Playden', '112 no monkeySND', '120 done'],
+  ['ethan3th', 'comein', {}, 'DoorClose_Playden', 'done'],
+  ['ethan3thcopy', 'hello', {}, 'EthanHi_Playden', 'no ethanhiSND', 'done'],
+  ['ethan3thcopy', 'intro', {}, 'EthanHi_Playden', 'no ethanhiSND', 'done'],
+  ['ethan3thcopy2', 'yes', {}, 'done'],
+  ['ethan3thcopy2', 'showact', {}, 'MonkeySound_Playden', 'no monkeySND', 'MonkeySound_Playden', 'no monkeySND', 'done'],
   // Wynna has eaten before him, and has counted it; otherwise he takes a second bite
-  ['ethan3thcopy2', 'eatchoco', { eatCount: 1 }, ...laughter(59), '59 done'],
-  ['ethan3thcopy2', 'eatchoco', {}, ...laughter(118), '118 done'],
-  ['ethansit', 'openeye', {}, '23 done'],
-  ['ethansit', 'ok', {}, '15 BoyOk_Playden', '48 no boyokSND', '48 done'],
+  ['ethan3thcopy2', 'eatchoco', { eatCount: 1 }, ...laughter, 'done'],
+  ['ethan3thcopy2', 'eatchoco', {}, ...laughter, 'done'],
+  ['ethansit', 'openeye', {}, 'done'],
+  ['ethansit', 'ok', {}, 'BoyOk_Playden', 'no boyokSND', 'done'],
 ])('%s hands on from "%s" %o', (name, label, over, ...told) => {
   const { game, heard, enter } = alone(name, over);
-  enter(label, 200);
+  enter(label);
   expect(heard).toEqual(told);
   expect([game.actCount, game.eatCount]).toEqual([0, 0]);
 });
 
 test.each([
-  [1, 0, [69, 138]],
-  [1, 2, [23, 92]],
-  [2, 0, [69]],
+  [1, 0, [3, 6]],
+  [1, 2, [1, 4]],
+  [2, 0, [3]],
   [2, 5, []],
-  [3, 5, [23, 92]],
+  [3, 5, [1, 4]],
 ])('in game %i he has an idea when he or Wynna has thought three rounds, %i of them before', (removeCount, thinkCount, ideas) => {
-  const { done, enter } = alone('ethansit', { removeCount, thinkCount });
-  enter('think', 140);
-  expect(done).toEqual(ideas);
+  const { clip, done, enter } = alone('ethansit', { removeCount, thinkCount });
+  enter('think', 0);
+  const round = within(clip, 'ethanthink').totalFrames;
+  enter('think', 6 * round + 2);
+  expect(done.map(tick => Math.ceil(tick / round))).toEqual(ideas);
 });
 
 test.each([
@@ -46,7 +48,7 @@ test.each([
   enter(label, 62);
   const act = clip.children.find((child): child is Clip => (child as Clip).child('thint').totalFrames > 1)!;
   expect(act.child('thint').currentFrame).toBe(frame);
-  expect(heard).toEqual([`16 ${says}`, `${label === 'giveans' ? 61 : 62} done`]);
+  expect(heard).toEqual([says, 'done']);
 });
 
 test('he laughs on after the chocolate, and is quiet when he stands again', () => {
@@ -55,7 +57,7 @@ test('he laughs on after the chocolate, and is quiet when he stands again', () =
   clip.stopAt('laugh');
   expect(heard).toEqual([]);
   clip.stopAt('normal');
-  expect(heard).toEqual(['0 no elaughSND']);
+  expect(heard).toEqual(['no elaughSND']);
 });
 
 // ---------- what is handed from clip to clip stays where it is

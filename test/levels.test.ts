@@ -32,9 +32,12 @@ const manners: Record<string, Manner> = {
   'one whose phone rings at every step': { meanwhile: player => player.pause(24 * 8), misses: 4 },
 };
 
-/** sounds that a level has played, though their list doesn't name it: on a slow phone they come late */
-const unready = ({ shell }: Robot, level: number) =>
-  shell.noted.filter(what => what.startsWith('playSound ') && !isHeardIn(level, what.slice('playSound '.length) as SoundId));
+/** sounds that a level has played, or would for whoever waits long, though their list doesn't name it: on a slow phone they come late */
+function unready({ shell }: Robot, level: number) {
+  const played = shell.noted.flatMap(what => (what.startsWith('playSound ') ? [what.slice('playSound '.length) as SoundId] : []));
+  const waiting = levels[level - 1].patience.flatMap(({ steps }) => steps.flatMap(({ sound }) => sound?.[0] ?? []));
+  return [...new Set([...played, ...waiting])].filter(id => !isHeardIn(level, id));
+}
 
 const lost = lostOrders();
 describe.each(levels.map((_, i) => i + 1))('level %i', number => {
@@ -91,7 +94,8 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
   });
 
   test('every picture on view is drawn', async () => {
-    const { pictures } = await gather();
+    const { pictures, faults } = await gather();
+    expect(faults).toEqual([]);
     const player = robot();
     const { stage } = player;
     const seen = new Set<string>();

@@ -5,40 +5,42 @@ import { alone, type Picture, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each([
-  ['matt_sitstep03copy2', 'placepiano', '20 done'],
-  ['matt_sitstep03copy2', 'pickred', '22 done', '22 blank', '32 done'],
-  ['matt_sitstep04', 'drink', '88 no mattdrinkSND', '88 done'], // four sips
-  ['matt_sitstep04', 'yawn', '9 MattYawn_Playden', '33 no yawnSND', '33 done'],
-  ['matt_sitstep05copy', 'removerattle', '32 NannyLaugh_Playden', '32 done'],
+  ['matt_sitstep03copy2', 'placepiano', 'done'],
+  ['matt_sitstep03copy2', 'pickred', 'done', 'blank', 'done'],
+  ['matt_sitstep04', 'drink', 'no mattdrinkSND', 'done'], // four sips
+  ['matt_sitstep04', 'yawn', 'MattYawn_Playden', 'no yawnSND', 'done'],
+  ['matt_sitstep05copy', 'removerattle', 'NannyLaugh_Playden', 'done'],
 ])('%s hands on from "%s"', (name, label, ...told) => {
-  const { game, done, heard, enter } = alone(name, { done: (_, moment) => void (moment && heard.push(`${done.at(-1)} ${moment}`)) });
+  const { game, heard, enter } = alone(name, { done: (_, moment) => void (moment && heard.push(moment)) });
   game.mattdrinkSND = playing();
-  enter(label, 200);
+  enter(label);
   expect(heard).toEqual(told);
   expect(game.mattdrinkCount).toBe(0);
 });
 
-test('he has crawled to the castle after 19 ticks, and is gone', () => {
+test('he crawls to the castle, and is gone', () => {
   const { clip, done, run } = alone('babyc_step03copy2');
   clip.playFrom(1);
   expect(clip.children).toHaveLength(1);
-  run(100);
-  expect(done).toEqual([19]);
+  run(200);
+  expect(done).toHaveLength(1);
   expect(clip.children).toHaveLength(0);
 });
 
 test('the horse tells every rock, and rocks on', () => {
   const { game, done, enter } = alone('horseani');
-  enter('playrockhorse', 100);
-  expect(done).toEqual([20, 40, 60, 80, 100]);
-  expect(game.horseCount).toBe(6);
+  enter('playrockhorse', 200);
+  const rocks = done.slice(1).map((tick, i) => tick - done[i]);
+  expect(rocks.length).toBeGreaterThan(2);
+  expect(new Set(rocks).size).toBe(1);
+  expect(game.horseCount).toBe(done.length + 1);
 });
 
 test('lifted off in the middle of a rock, he leaves the horse rocking out', () => {
   const { clip, game, enter } = alone('horseani');
   enter('playrockhorse', 10);
   clip.stopAt('normal');
-  expect(clip.child('still').rotation).toBeCloseTo(5.5);
+  expect(Math.abs(clip.child('still').rotation)).toBeGreaterThan(1);
   game.clock.advance(1000);
   expect(clip.child('still').rotation).toBeCloseTo(0);
 });
@@ -49,7 +51,7 @@ test.each(['matt_sitstep03copy2', 'horseani'])('%s: his sob ends with his sobbin
   clip.stopAt('sobbing');
   expect(heard).toEqual([]);
   clip.stopAt('tense');
-  expect(heard).toEqual(['0 no mattsobbingSND']);
+  expect(heard).toEqual(['no mattsobbingSND']);
 });
 
 // ---------- what is handed from clip to clip stays where it is

@@ -44,6 +44,7 @@ export function quietShell(pictures: Pictures = { size: () => undefined, solid: 
     allBtnLinks: note('allBtnLinks'),
     loadAd: note('loadAd'),
     showAd: note('showAd'),
+    giveUp: () => void (shell.isAdPlaying = false),
     getReady: note('getReady'),
   };
   return shell satisfies ShellServices;

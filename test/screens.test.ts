@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { levels } from '../src/controller/levels.ts';
 import { clips as bubbles } from '../src/library/bubbles/index.ts';
 import { letters } from '../src/library/letters.gen.ts';
 import { pictures } from '../src/library/outlines.ts';
@@ -100,6 +101,11 @@ test.each([
   expect(title).toEqual([`Level ${level + 1}`]);
   expect(body.join(' ')).toBe(text);
   expect(body.map(line => line.split(' ').at(-1)).join(' ')).toBe(ends);
+});
+
+test('every level has a card', () => {
+  const titles = levels.map((_, i) => read(open('LevelInstruction', card => card.stopAt(i)).screen)[1]);
+  expect(titles).toEqual(levels.map((_, i) => [`Level ${i + 1}`]));
 });
 
 test('a bubble shows the frame it is held at, and empty frames show nothing', () => {

@@ -56,14 +56,14 @@ export const small: Level = {
     g.open('ball', 'wynna1');
     g.currentBaby = g.scene('wynna1');
     g.currentChar = g.scene('mom');
-    g.showHint('h_ball');
+    g.ask('hint h_ball');
   },
   tick: ['setUp', 'end', 'pops', 'patience'],
   end: { who: 'wynna1', after: 80 },
   picks: {
     ball: [{ asks: 'hint h_ball', take: 'Dball', from: 'ball' }],
-    wynna1: [{ asks: 'hint h_tap', does: g => (g.resetHint(), g.scene('wynna1').stopAt('happy')) }],
+    wynna1: [{ asks: 'hint h_tap', does: g => (g.served('hint'), g.scene('wynna1').stopAt('happy')) }],
   },
-  drops: { Dball: [{ asks: 'hint h_ball', on: 'dropkid', does: g => g.showHint('h_tap') }] },
+  drops: { Dball: [{ asks: 'hint h_ball', on: 'dropkid', does: g => g.ask('hint h_tap') }] },
   homes: { Dball: [600, 300] },
 };

@@ -6,7 +6,7 @@ import { robot } from './robot.ts';
 test('after the last level everybody waves or laughs, and Play again leads back to the beginning', () => {
   const player = robot();
   const { game, shell } = player;
-  player.open(5);
+  player.open(game.maxLevel);
   playLevel(player);
   game.levelupLockUnlock();
   player.push('BtnNext');

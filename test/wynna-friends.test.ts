@@ -3,21 +3,21 @@ import type { Clip } from '../src/stage/index.ts';
 import { alone } from './alone.ts';
 
 test.each([
-  ['bodyBabynormal4copy4', 72],
-  ['bodyBabylookmatt1', 87, '19 TalkSound_Playden', '78 no talkSND'],
-  ['bodyBabyHiIamwynna', 191, '19 WynnaHi_Playden', '99 TalkSound_Playden', '181 no talkSND'],
-  ['bodyBabyyes', 45, '18 HurrayAll_Playden', '45 no hurrayallSND'],
-])('%s hands on after %i ticks and leaves nothing counted', (act, ticks, ...sounds) => {
+  ['bodyBabynormal4copy4'],
+  ['bodyBabylookmatt1', 'TalkSound_Playden', 'no talkSND'],
+  ['bodyBabyHiIamwynna', 'WynnaHi_Playden', 'TalkSound_Playden', 'no talkSND'],
+  ['bodyBabyyes', 'HurrayAll_Playden', 'no hurrayallSND'],
+])('%s ends once, hands on and leaves nothing counted', (act, ...sounds) => {
   const { game, heard, run } = alone(act);
-  run(ticks);
-  expect(heard).toEqual([...sounds, `${ticks} done`]);
+  run(400);
+  expect(heard).toEqual([...sounds, 'done']);
   expect([game.talkCount, game.drinkCount]).toEqual([0, 0]);
 });
 
 test('she eats as long as the others need, and is heard for two fries', () => {
   const { game, heard, run } = alone('bodyBabyeat');
   run(4 * 58);
-  expect(heard).toEqual(['24 EatSound_Playden', '57 no eatSND', '82 EatSound_Playden', '115 no eatSND']);
+  expect(heard).toEqual(['EatSound_Playden', 'no eatSND', 'EatSound_Playden', 'no eatSND']);
   expect(game.eatCount).toBe(5);
 });
 

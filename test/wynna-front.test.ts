@@ -1,36 +1,41 @@
 import { expect, test } from 'vitest';
-import type { Game } from '../src/library/game.ts';
 import { alone, playing, steps, within } from './alone.ts';
 
 const [home, goodbye, playroom] = ['Mc_Babystanding', 'Mc_Babystep3acopy2', 'Mc_Babystep3acopy3'];
 
-test.each<[string, string, number, Partial<Game>?]>([
-  [home, 'think', 96],
-  [home, 'think', 24, { thinkCount: 3 }],
-  [home, 'wow', 44],
-  [home, 'kiss', 45],
-  [home, 'dontlike', 112],
-  [home, 'laughdress', 30],
-  [home, 'thanks', 48],
-  [home, 'wearshoe', 33],
-  [home, 'clap', 30],
-  [home, 'bagtalk', 112],
-  [goodbye, 'hi', 43],
-  [goodbye, 'bye', 56],
-  [playroom, 'lookherethere', 46],
-  [playroom, 'playhula', 54],
-])('%s at "%s" is done once, after %i ticks', (name, label, ticks, over) => {
-  const { clip, done, enter, run } = alone(name, over);
-  enter(label, ticks);
-  expect(done).toEqual([ticks]);
-  run(200);
+test.each<[string, string]>([
+  [home, 'think'],
+  [home, 'wow'],
+  [home, 'kiss'],
+  [home, 'dontlike'],
+  [home, 'laughdress'],
+  [home, 'thanks'],
+  [home, 'wearshoe'],
+  [home, 'clap'],
+  [home, 'bagtalk'],
+  [goodbye, 'hi'],
+  [goodbye, 'bye'],
+  [playroom, 'lookherethere'],
+  [playroom, 'playhula'],
+])('%s at "%s" ends once and hands on', (name, label) => {
+  const { clip, done, enter } = alone(name);
+  enter(label);
   expect([done.length, clip.currentLabel]).toEqual([1, label]);
+});
+
+test('what Matt has thought she needn’t think again', () => {
+  const [whole, rest] = [0, 3].map(thinkCount => {
+    const { done, enter } = alone(home, { thinkCount });
+    enter('think');
+    return done[0];
+  });
+  expect(rest).toBe(whole / 4);
 });
 
 test('she babbles through both rounds of a sentence, and is quiet after them', () => {
   const { heard, enter } = alone(home);
-  enter('dontlike', 112);
-  expect(heard).toEqual(['21 TalkSound_Playden', '98 no talkSND', '112 done']);
+  enter('dontlike');
+  expect(heard).toEqual(['TalkSound_Playden', 'no talkSND', 'done']);
 });
 
 /** what she does one after the other, as her day goes */
@@ -59,7 +64,7 @@ test('each mood lets its own sound play on, in every dress', () => {
     clip.stopAt(label);
     expect(heard.splice(0), label).toEqual([]);
     clip.stopAt('normaldress');
-    expect(heard.splice(0), label).toEqual([`0 no ${holder}`]);
+    expect(heard.splice(0), label).toEqual([`no ${holder}`]);
   }
 });
 

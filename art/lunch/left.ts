@@ -9,7 +9,7 @@ import { clips as bubbles } from '../../src/library/bubbles/index';
 import { clips as shared } from '../../src/library/shared/index';
 import { DrawList, identity } from '../../src/stage/index';
 import { quietGame } from '../../tools/quiet-game';
-import type { Drawing } from '../drawings';
+import { gather } from '../drawings';
 import { moved } from '../workshop/paint';
 import { type Pictures, picture } from '../workshop/picture';
 import { clipsOf, drawingOf } from '../workshop/posing';
@@ -44,12 +44,6 @@ function stage() {
   return list.items;
 }
 
-const files = [
-  ...['screens/lunch-room', 'screens/plain', 'playroom/wall-shelf', 'lunch/chairs', 'lunch/table', 'lunch/tissues', 'lunch/bottle', 'lunch/glass', 'lunch/bib'],
-  ...['lunch/fries', 'lunch/bowl', 'lunch/spoon', 'toys/small', 'toys/ship', 'toys/doll', 'toys/crocodile', 'toys/kitty', 'toys/board', 'toys/chocolate'],
-  ...['wynna/front', 'carers/seated', 'carers/limbs', 'carers/eyes', 'matt/outfits', 'matt/side', 'matt/snore'].map(part => `figures/${part}`),
-];
-const drawn: Drawing[] = await Promise.all(files.map(file => import(new URL(`../${file}.ts`, import.meta.url).href)));
-
-const left = drawingOf(stage(), Object.assign({}, ...drawn.map(({ pictures }) => pictures)));
+const { pictures: drawn } = await gather('lunch/left');
+const left = drawingOf(stage(), Object.fromEntries(drawn));
 export const pictures: Pictures = { Bitmap48: picture('Bitmap48', moved(126, 240, left), true) };

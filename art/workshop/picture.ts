@@ -13,6 +13,7 @@ export type { PictureId };
 
 /** a drawing in the pixels of its picture */
 export function picture(id: PictureId, art: string, tucked = false): Picture {
+  if (!pictureSizes[id]) throw new Error(`src/library/picture-sizes.ts has no ${id}`);
   const [width, height] = pictureSizes[id];
   return { width, height, art, tucked };
 }

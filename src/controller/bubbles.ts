@@ -1,5 +1,5 @@
 import type { Bubble, Counter, Flag, Side } from '../library/game.ts';
-import type { Asker } from '../library/level.ts';
+import { type Asker, type Demand, partsOf } from '../library/level.ts';
 import type { Clip } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
@@ -16,26 +16,34 @@ const isUp = (bubble: Clip) => bubble.currentLabel === 'end';
 /** The sign of a scale that leaves an axis of a child as it is on the stage, however the scene placed it. */
 const upright = (skew: number) => Math.sign(Math.cos((skew * Math.PI) / 180));
 
+/** What the game's object has always called its bubbles: showMom1Hint('h_askct') there is ask('momhint h_askct') here. */
+const toldNames: Record<Bubble, string> = { hint: 'Hint', chint: 'CHint', mhint: 'MHint', ehint: 'EHint', momhint: 'Mom1Hint', momhint_1: 'MomHint' };
+
 /** Thought bubbles: they pop, ask, and go again when their owner has got the thing. */
 export function bubblesOf(g: Controller) {
-  const asks = (name: Bubble, demand: string) => g.scene(`${name}.hint`).stopAt(demand);
   const pop = (name: Bubble) => {
     const bubble = g.scene(name);
     bubble.visible = true;
     bubble.playFrom(1);
   };
-  const popNow = (name: Bubble) => (demand: string) => {
-    pop(name);
-    asks(name, demand);
-  };
-  const place = (name: Bubble) => (x: number, y: number, side?: Side) => {
+  function ask(demand: Demand): void {
+    const [name, wish] = partsOf(demand);
+    if (name === 'hint') g.responseTime = 0;
+    if (name === 'mhint' || name === 'ehint') g.charresponseTime = 0;
+    // these two take a moment to pop
+    if (name === 'hint') g.hintBubble = true;
+    else if (name === 'chint') g.chintBubble = true;
+    else pop(name);
+    g.scene(`${name}.hint`).stopAt(wish);
+  }
+  function hang(name: Bubble, x: number, y: number, side?: Side): void {
     const bubble = g.scene(name);
     Object.assign(bubble, { x, y });
     if (!side) return;
     bubble.scaleX = Math.abs(bubble.scaleX) * upright(bubble.skewY) * (side.endsWith('left') ? 1 : -1);
     bubble.scaleY = Math.abs(bubble.scaleY) * upright(bubble.skewX) * (side.startsWith('up') ? 1 : -1);
-  };
-  const reset = (name: Bubble) => () => {
+  }
+  function served(name: Bubble): void {
     const bubble = g.scene(name);
     bubble.visible = false;
     bubble.stopAt(0);
@@ -45,41 +53,20 @@ export function bubblesOf(g: Controller) {
     const { waits, called } = patience[asker.ends ?? asker.who];
     g[waits] = 0;
     g[called] = false;
-  };
+  }
+
+  const told = (Object.entries(toldNames) as [Bubble, string][]).flatMap(([name, called]) => [
+    [`show${called}`, (wish: string) => ask(`${name} ${wish}`)],
+    [`set${called}Pos`, (x: number, y: number, side?: Side) => hang(name, x, y, side)],
+    [`reset${called}`, () => served(name)],
+  ]);
 
   return {
-    showHint(demand: string) {
-      g.responseTime = 0;
-      g.hintBubble = true;
-      asks('hint', demand);
-    },
-    showCHint(demand: string) {
-      g.chintBubble = true;
-      asks('chint', demand);
-    },
-    showMHint(demand: string) {
-      g.charresponseTime = 0;
-      popNow('mhint')(demand);
-    },
-    showEHint(demand: string) {
-      g.charresponseTime = 0;
-      popNow('ehint')(demand);
-    },
-    showMom1Hint: popNow('momhint'),
-    showMomHint: popNow('momhint_1'),
-
-    setHintPos: place('hint'),
-    setCHintPos: place('chint'),
-    setMHintPos: place('mhint'),
-    setEHintPos: place('ehint'),
-    setMomHintPos: place('momhint'),
-
-    resetHint: reset('hint'),
-    resetCHint: reset('chint'),
-    resetMHint: reset('mhint'),
-    resetEHint: reset('ehint'),
-    resetMom1Hint: reset('momhint'),
-    resetMomHint: reset('momhint_1'),
+    ...(Object.fromEntries(told) as object),
+    setMomHintPos: (x: number, y: number, side?: Side) => hang('momhint', x, y, side),
+    ask,
+    hang,
+    served,
 
     asks(name: Bubble, demand?: string, seen = false): boolean {
       const bubble = g.scene(name);

@@ -86,7 +86,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
       g.currentStep.remove();
       g.levelupDone = false;
     }
-    for (const n of [1, 2, 3, 4, 5] as const) g[`step${n}`] = undefined;
+    for (let n = 1; n <= g.maxLevel; n++) g[`step${n}`] = undefined;
     g.currentStep = undefined;
   }
   function startGame(): void {
@@ -104,9 +104,10 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
       music.decideMusic();
     }
     const scene = g.root.add(g.library.create(level.scene));
-    g[`step${g.currentLevel as 1}`] = g.currentStep = scene;
+    g[`step${g.currentLevel}`] = g.currentStep = scene;
     setLinks(scene);
     stopLevel = setInitState(level);
+    shell.giveUp();
     shell.getReady('Levelup');
     clock.after(10000, () => shell.loadAd('reward'));
     music.setSound();

@@ -1,9 +1,9 @@
-import type { Holder } from '../library/game.ts';
+import { holderNames } from '../library/game.ts';
 import type { Level } from '../library/level.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Controller } from './state.ts';
 
-const music = ['step1MSC', 'step2MSC', 'step3MSC', 'step4MSC', 'step5MSC', 'winMSC', 'welcomeMSC'] as const satisfies Holder[];
+const music = holderNames.filter(name => name.endsWith('MSC'));
 
 /** One piece of music for every place, in an endless round, and the switch for all sound. */
 export function musicOf(g: Controller, shell: ShellServices) {

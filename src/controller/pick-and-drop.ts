@@ -11,7 +11,7 @@ import { hang, seen, setDown, standing } from './travel.ts';
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
 /** Nothing is dragged: one tap picks a thing up, it hangs at the pointer, and the next tap drops it where it is wanted. */
-export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record<Bubble, () => void>) {
+export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
 
@@ -33,7 +33,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices, reset: Record
     if (!row || !held) return false;
     const lands = [row.lands ?? hit(row)!.split('.')[0]].flat().map(g.scene);
     const [hung, stood] = [seen(held), standing(g)];
-    if (row.asks && !row.keeps) reset[partsOf(row.asks)[0]]();
+    if (row.asks && !row.keeps) g.served(partsOf(row.asks)[0]);
     g.removeDragObject();
     row.does(g, touch);
     setDown(g, held, hung, lands, stood, () => {

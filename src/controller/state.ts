@@ -1,25 +1,22 @@
-import type { Game, State, Words } from '../library/game.ts';
+import type { Game, State } from '../library/game.ts';
 import type { Level } from '../library/level.ts';
 import type { Controls } from '../library/shell.ts';
 import type { Clip } from '../stage/index.ts';
 
-const each = <Text extends string, Value>(value: Value, names: Text) =>
-  Object.fromEntries(names.split(' ').map(name => [name, value])) as Record<Words<Text>, Value>;
+const each = <Name extends keyof State, Value>(value: Value, ...names: Name[]) => Object.fromEntries(names.map(name => [name, value])) as Record<Name, Value>;
 
 /** How the game begins: after the welcome screen, and after Replay. */
 const score = () => ({
-  ...each(true, 'showHand startHint'),
-  ...each(false, 'levelupDone isReplayCalled setting_open isTweenPlaying'),
-  ...each(false, 'setinitt1 setinitt2 setinitt3 setinitt4 setinitt5 setinitt6'),
-  ...each(0, 'timeCounter1 timeCounter2 timeCounter3 timeCounter4 timeCounter5'),
-  ...each(false, 'hintBubble chintBubble wynnaHintCalled charHintCalled mattHintCalled kidsHintCalled'),
-  ...each(0, 'hintCount chintCount responseTime charresponseTime mattresponseTime kidsresponseTime'),
-  ...each(undefined as Clip | undefined, 'currentBaby currentChar dragObject'),
-  ...each(0, 'talkCount thinkCount clapCount laughCount actionCount noCount niceCount rattleCount hulaCount horseCount feedCount drinkCount'),
-  ...each(0, 'mattdrinkCount danceCount actCount eatCount poemCount hurraycnt ballCount closeCount'),
-  ...each(false, 'isBallHit canMove afterZoomm talkk toyReady isreacheed isreach1End isreach2End isreach3End clappp'),
-  ...each(false, 'dress1Drop dress2Drop socksDrop shoesDrop dress1old mattAct wynnaAct cardonee setcaree canSelect'),
-  ...each(0, 'launchCount ballFrames totalToyCount cardonee1 startHintCount removeCount'),
+  ...each(true, 'showHand', 'startHint'),
+  ...each(false, 'levelupDone', 'isReplayCalled', 'setting_open', 'isTweenPlaying'),
+  ...each(false, 'hintBubble', 'chintBubble', 'wynnaHintCalled', 'charHintCalled', 'mattHintCalled', 'kidsHintCalled'),
+  ...each(0, 'hintCount', 'chintCount', 'responseTime', 'charresponseTime', 'mattresponseTime', 'kidsresponseTime'),
+  ...each(undefined as Clip | undefined, 'currentBaby', 'currentChar', 'dragObject'),
+  ...each(0, 'talkCount', 'thinkCount', 'clapCount', 'laughCount', 'actionCount', 'noCount', 'niceCount', 'rattleCount', 'hulaCount'),
+  ...each(0, 'horseCount', 'feedCount', 'drinkCount', 'mattdrinkCount', 'danceCount', 'actCount', 'eatCount', 'poemCount', 'hurraycnt'),
+  ...each(0, 'ballCount', 'closeCount', 'launchCount', 'ballFrames', 'totalToyCount', 'cardonee1', 'startHintCount', 'removeCount'),
+  ...each(false, 'isBallHit', 'canMove', 'afterZoomm', 'talkk', 'toyReady', 'isreacheed', 'basketReturns', 'cheersAgain', 'clappp'),
+  ...each(false, 'dress1Drop', 'dress2Drop', 'socksDrop', 'shoesDrop', 'dress1old', 'mattAct', 'wynnaAct', 'cardonee', 'setcaree', 'canSelect'),
 });
 
 /** what no reset touches: whoever reads these has set them before */
@@ -28,7 +25,7 @@ const rest = () => ({
   orderArray: [] as string[],
   orderArray1: [] as string[],
   selectedToy: '',
-  ...each(undefined as Clip | undefined, 'currentMatt currentKids targetObject'),
+  ...each(undefined as Clip | undefined, 'currentMatt', 'currentKids', 'targetObject'),
 });
 export const firstState = (): State => ({ ...score(), ...rest() });
 

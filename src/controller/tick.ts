@@ -1,4 +1,4 @@
-import type { Game, Holder, Words } from '../library/game.ts';
+import type { Holder } from '../library/game.ts';
 import type { Level } from '../library/level.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Bubbles } from './bubbles.ts';
@@ -7,21 +7,21 @@ import { wait } from './patience.ts';
 import type { PickAndDrop } from './pick-and-drop.ts';
 import type { Controller } from './state.ts';
 
-const list = <Text extends string>(names: Text) => names.split(' ') as Words<Text>[];
 /** who is carried is quiet */
-const hushed: readonly [held: string, sounds: readonly Holder[]][] = [
-  ['Dbaby', list('sobbingSND WatchSND tensedSND')],
-  ['Dall', list('sobbingSND WatchSND tensedSND')],
-  ['Dmatt', list('mattsobbingSND mattcrySND mattclapSND matttenseSND clapSND2 matthappySND')],
-  ['Dkids', list('etenseSND esobSND elaughSND')],
+const hushed: readonly [held: string, ...sounds: Holder[]][] = [
+  ['Dbaby', 'sobbingSND', 'WatchSND', 'tensedSND'],
+  ['Dall', 'sobbingSND', 'WatchSND', 'tensedSND'],
+  ['Dmatt', 'mattsobbingSND', 'mattcrySND', 'mattclapSND', 'matttenseSND', 'clapSND2', 'matthappySND'],
+  ['Dkids', 'etenseSND', 'esobSND', 'elaughSND'],
 ];
-
-/** names the flag and the count of a level by its number */
-const own = <Name extends 'setinitt' | 'timeCounter'>(name: Name, g: Game) => `${name}${g.currentLevel as 1 | 2 | 3 | 4 | 5}` as const;
 
 /** Brings a level's scene to life and drives it, tick by tick. */
 export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, input: PickAndDrop) {
   let carried = false;
+  /** the running level's second set-up is still to come */
+  let fresh = false;
+  /** ticks since its end was reached */
+  let over = 0;
 
   function checkEnd({ end }: Level): void {
     if (g.scene(end.who).currentLabel !== 'happy') return;
@@ -30,13 +30,11 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     g.showHand = false;
     hideHand(g);
     g.showMouse();
-    if (++g[own('timeCounter', g)] >= end.after) g.showLevelUp();
+    if (++over >= end.after) g.showLevelUp();
   }
   function setUpAgain({ setUp }: Level): void {
-    const due = own('setinitt', g);
-    if (!g[due]) return;
-    setUp(g, true);
-    g[due] = false;
+    if (fresh) setUp(g, true);
+    fresh = false;
   }
 
   function update(): void {
@@ -45,7 +43,7 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     if (g.dragObject) {
       hideHand(g);
       g.showHand = false;
-      for (const [held, sounds] of hushed) if (g.scene(held) === g.dragObject) for (const sound of sounds) g.stopSound(g[sound]);
+      for (const [held, ...sounds] of hushed) if (g.scene(held) === g.dragObject) for (const sound of sounds) g.stopSound(g[sound]);
     } else if (carried && !g.scene('bighand').visible) g.showMouse(); // the hand picture comes with the next move only
     carried = !!g.dragObject;
     for (const work of level.tick) {
@@ -63,7 +61,8 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     g.levelupDone = shell.Paused = false;
     // once more on the first tick: by then the clips' own first scripts have run, and the set-up has the last word
     level.setUp(g, false);
-    g[own('setinitt', g)] = true;
+    fresh = true;
+    over = 0;
     // a bubble takes no press away from what lies beneath it
     for (const bubble of Object.keys(level.bubbles)) g.scene(bubble).mouseEnabled = false;
     g.scene('bighand').name = 'bighand';

@@ -49,10 +49,14 @@ export interface ShellServices extends PageState {
 
   loadAd(type: AdType): void;
   showAd(type: AdType): void;
+  /** waits no longer for an ad that hasn't come up */
+  giveUp(): void;
 
   /** Makes pictures and sounds of a class ready that will be shown soon: a level's, behind its card. */
   getReady(className: string): void;
 }
+
+export type Ads = Pick<ShellServices, 'loadAd' | 'showAd' | 'giveUp'>;
 
 /** What the page asks of the controller. `startController` returns it with the game: its first tick opens the welcome screen. */
 export interface Controls {

@@ -166,7 +166,7 @@ export class AdBridge {
       this.page.mute();
     } else this.goOn();
   }
-  /** No ad came up in time, or the player is back and sees none. */
+  /** No ad came up in time, the player is back and sees none, or a level begins. */
   giveUp(): void {
     if (this.awaited && !this.covered) this.goOn();
   }

@@ -1,5 +1,5 @@
 /** What both start pages do: load the game behind a percentage, then show and start it. */
-import type { AdType, ShellServices } from '../library/shell.ts';
+import type { Ads, ShellServices } from '../library/shell.ts';
 import { SoundPlayer } from '../stage/sound.ts';
 import { guardInput, layer, preventDrag, show, showBlackPatch, showPreloader } from './layers.ts';
 import { loadFiles } from './load.ts';
@@ -26,7 +26,7 @@ export function publish(...parts: object[]): void {
 
 export interface Start {
   isAPK: boolean;
-  ads: { loadAd(type: AdType): void; showAd(type: AdType): void };
+  ads: Ads;
   /** the page's own operations */
   parts: readonly object[];
   onTap: () => void;

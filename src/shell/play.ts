@@ -3,7 +3,7 @@ import { classes } from '../controller/classes.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
 import * as outlines from '../library/outlines.ts';
-import type { AdType, Controls, ShellServices } from '../library/shell.ts';
+import type { Ads, Controls, ShellServices } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
 import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, Redrawn, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
@@ -18,7 +18,7 @@ import { HEIGHT, WIDTH } from './scaling.ts';
 export interface Around {
   page: Page;
   player: SoundPlayer;
-  ads: { loadAd(type: AdType): void; showAd(type: AdType): void };
+  ads: Ads;
   fullScreen: FullScreen;
   isAPK: boolean;
 }

@@ -83,6 +83,7 @@ async function init(): Promise<void> {
   }
   const ads = {
     loadAd: () => {},
+    giveUp: () => {},
     showAd: (type: string) => void (type === 'reward' && page.controls?.levelupLockUnlock()),
   };
   const parts = [ads, presence, { playAd, getJSfile, handleVisibilityChange, onClick }];

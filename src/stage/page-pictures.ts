@@ -1,6 +1,6 @@
 import { decoders } from './decode.ts';
 import type { Pictures } from './library.ts';
-import { type Image, isOpaque, type Surroundings, widthOf } from './painter.ts';
+import type { Image, Surroundings } from './painter.ts';
 import type { Reach } from './reach.ts';
 
 /** pixels of the canvas for a unit of the stage, across and down */
@@ -15,6 +15,11 @@ function sizeFor(scale: number, density: Density): Density {
   const size = drawn < 1 ? Math.min(1, scale * Math.max(1.4, most)) : Math.min(2, drawn);
   return [size, size];
 }
+
+/** Whether a picture has no clear parts, by the first bytes of its file: a photograph has none, and a drawing without any is saved without room for them. */
+export const isOpaque = (file: Uint8Array): boolean => file[0] === 0xff || file[25] === 2;
+/** The same bytes tell how many pixels a drawing has across; a photograph doesn't say it so soon. */
+const widthOf = (file: Uint8Array): number => (file[0] === 0xff ? Number.POSITIVE_INFINITY : new DataView(file.buffer, file.byteOffset).getUint32(16));
 
 const AT_ONCE = 4;
 /** in its own pixels: only such a picture can hide much, and takes much */

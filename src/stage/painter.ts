@@ -12,10 +12,6 @@ export interface Image {
   /** it has no clear parts: nothing shows through */
   opaque?: boolean;
 }
-/** Tells the same by the first bytes of a file: a photograph has none, and a drawing without any is saved without room for them. */
-export const isOpaque = (file: Uint8Array): boolean => file[0] === 0xff || file[25] === 2;
-/** The same bytes tell how many pixels a drawing has across; a photograph doesn't say it so soon. */
-export const widthOf = (file: Uint8Array): number => (file[0] === 0xff ? Number.POSITIVE_INFINITY : new DataView(file.buffer, file.byteOffset).getUint32(16));
 type Canvas = CanvasRenderingContext2D;
 
 /** What differs between a page and a canvas library. */

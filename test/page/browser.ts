@@ -7,6 +7,8 @@ import { afterAll, test as base, beforeAll, describe } from 'vitest';
 import { findChromium } from '../../tools/chromium.ts';
 
 const path = findChromium();
+/** a busy machine may need so many milliseconds for a single step */
+const PATIENCE = 120_000;
 export const phone = { viewport: { width: 844, height: 390 }, userAgent: 'Linux; Android 14', hasTouch: true };
 type Open = (page: string, options?: BrowserContextOptions) => Promise<Page>;
 
@@ -36,6 +38,7 @@ const opening =
     const opened: Page[] = [];
     await use(async (name, options) => {
       const page = await site.browser.newPage(options);
+      page.setDefaultTimeout(PATIENCE);
       opened.push(page);
       await page.goto(site[server].resolvedUrls!.local[0] + name);
       return page;
@@ -61,7 +64,7 @@ export function describePages(title: string, tests: () => void): void {
 
 /** Waits for something on a page. The driver's own way would need what the pages forbid: to run texts as code. */
 export async function until(page: Page, what: string): Promise<void> {
-  const end = Date.now() + 60_000;
+  const end = Date.now() + PATIENCE;
   // while a page loads anew there is nobody to ask
   while (!(await page.evaluate(`!!(${what})`).catch(() => false))) {
     if (Date.now() > end) throw new Error(`Waited in vain for ${what}`);

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect } from 'vitest';
+import { levels } from '../../src/controller/levels.ts';
 import { phone, running, test, touchable, until } from './browser.ts';
 
 /** Taps with a finger where a place of the stage is seen. */
@@ -29,7 +30,7 @@ async function play(page: Page): Promise<void> {
 }
 
 export function levelTests(): void {
-  test.for([1, 2, 3, 4, 5])('level %i is played by finger, from the welcome screen to what follows it', async (level, { open }) => {
+  test.for(levels.map((_, i) => i + 1))('level %i is played by finger, from the welcome screen to what follows it', async (level, { open }) => {
     const page = await open('', phone);
     const errors: string[] = [];
     page.on('pageerror', error => errors.push(error.message));
@@ -46,7 +47,7 @@ export function levelTests(): void {
     // the first press unlocks the way
     await push(page, 'BtnNext');
     await push(page, 'BtnNext');
-    await until(page, level < 5 ? `game.levelInstruction?.currentFrame === ${level}` : 'game.win');
+    await until(page, level < levels.length ? `game.levelInstruction?.currentFrame === ${level}` : 'game.win');
     expect(errors).toEqual([]);
   });
 }

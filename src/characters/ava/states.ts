@@ -18,8 +18,8 @@ export const states: Classes = [
     ...turned,
     name: 'ava3th',
     // she is so glad to be here that she claps in place of laughing
-    rows: [moods[0], ['', 'ava3thlaugh'], ...moods.slice(2), ['laugh', 'ava3thclap'], ['comein', 'gfgfgwqw'], ['blank']],
-    hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321, keys: { 5: { on: false } } },
+    rows: [moods[0], ['', 'ava3thlaugh'], ...moods.slice(2), ['laugh', 'ava3thclap'], ['comein', 'gfgfgwqw', { hit: false }], ['blank']],
+    hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321 },
   }),
   // in front, where all play
   inRoom({

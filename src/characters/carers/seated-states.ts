@@ -2,7 +2,7 @@
 import type { Classes } from '../../library/game.ts';
 import { also } from '../../library/stills.ts';
 import type { Placed } from '../../stage/index.ts';
-import { type State, states } from '../motion/states.ts';
+import { pressedAt, type State, states } from '../motion/states.ts';
 
 const at = { x: -9.1, y: 0.4 };
 
@@ -30,12 +30,14 @@ const onTheFloor = states({
     ['no', 'teacherno'],
     ['selecttalk', 'teacherselecttoy'],
     ['blank'],
-    ['Expnormalocta', 'teacherlookwynnacopy'],
-    ['givereward', 'teacherIllgetfoodcopy2'],
+    // with the octopus in her hand she is pressed there
+    ...pressedAt({ x: -46, y: -112, sx: 0.9, sy: 1.1 }, [
+      ['Expnormalocta', 'teacherlookwynnacopy'],
+      ['givereward', 'teacherIllgetfoodcopy2'],
+    ]),
   ],
   at,
-  // with the octopus in her hand she is pressed there
-  hit: { name: 'chit', x: -9.1, y: -75.6, sx: 1.096, sy: 2.081, rx: 0.2, keys: { 14: { x: -46, y: -112, sx: 0.9, sy: 1.1, jump: true } } },
+  hit: { name: 'chit', x: -9.1, y: -75.6, sx: 1.096, sy: 2.081, rx: 0.2 },
 });
 
 const bowl: Placed = { of: 'bvbvb', x: 270.5, y: 415, mode: 'single', start: 0 };
@@ -53,10 +55,9 @@ const atTable: readonly State[] = [
   ['hello', 'teachernormalHello'],
   ['doortalk', 'teachernormaldoorknock'],
   ['blank'],
-  ['', 'teachersomeb'],
+  ['', 'teachersomeb', { hit: false }],
 ];
-const onAChair = (name: string, hit: string) =>
-  states({ name, rows: atTable, at, hit: { name: hit, x: -2.5, y: -110.8, sx: 0.921, sy: 1.596, keys: { 13: { on: false } } } });
+const onAChair = (name: string, hit: string) => states({ name, rows: atTable, at, hit: { name: hit, x: -2.5, y: -110.8, sx: 0.921, sy: 1.596 } });
 
 export const seatedStates: Classes = [
   reading,

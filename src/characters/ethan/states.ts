@@ -17,10 +17,10 @@ const moods = (copy: string, clap: 'clap' | 'laugh'): readonly State[] => [
 
 const atDoor = states({
   name: 'ethan3th',
-  rows: [...moods('', 'laugh'), ['comein', 'gfgfs'], ['blank'], ['']],
+  rows: [...moods('', 'laugh'), ['comein', 'gfgfs', { hit: false }], ['blank'], ['']],
   at,
   sounds,
-  hit: { name: 'ehit', x: -1.2, y: 3.9, rx: -0.1, ry: -0.1, sx: 0.813, sy: 1.833, keys: { 5: { on: false } } },
+  hit: { name: 'ehit', x: -1.2, y: 3.9, rx: -0.1, ry: -0.1, sx: 0.813, sy: 1.833 },
 });
 
 const atTable = states({
@@ -39,13 +39,13 @@ const onCarpet = states({
     ['showact', 'ethannormalcopy5'],
     ['eatchoco', 'ethannormalchoco'],
     ['blank'],
-    ['lookct', 'ethannormallookmam', { keeps: 'all' }],
+    // here he is given his chocolate, but not while he looks up at the carer
+    ['lookct', 'ethannormallookmam', { keeps: 'all', hit: false }],
     ['joinin', 'ethanjoinsin'],
   ],
   at,
   sounds,
-  // here he is given his chocolate, but not while he looks up at the carer
-  hit: { name: 'ehit', x: 2.2, y: 7.9, sx: 0.847, sy: 1.806, keys: { 10: { on: false } } },
+  hit: { name: 'ehit', x: 2.2, y: 7.9, sx: 0.847, sy: 1.806 },
 });
 
 const onFloor = states({

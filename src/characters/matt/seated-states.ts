@@ -24,15 +24,15 @@ const moods: readonly State[] = [
 const horse = inRoom({
   name: 'horseani',
   rows: [
-    ['blank', 'rockhorsecopy3'],
+    ['blank', 'rockhorsecopy3', { hit: false }],
     ['playrockhorse', 'rockhorse', { name: 'ride' }],
     ['normal', 'rockhorsenormal', { name: 'still' }],
     ['tense', 'rockhorsetense', { keeps: 'matttenseSND' }],
     ['sobbing', 'rockhorsesobbing', sobs],
-    ['', 'rockhorsecopy', { keeps: 'all' }],
+    ['', 'rockhorsecopy', { keeps: 'all', hit: false }],
   ],
   at: rocker,
-  hit: { name: 'mhit', x: 7, y: -60, sx: 1.7, sy: 2.5, keys: { 0: { on: false }, 1: { on: true }, 5: { on: false } } },
+  hit: { name: 'mhit', x: 7, y: -60, sx: 1.7, sy: 2.5 },
 });
 
 export const seatedStates: Classes = [
@@ -46,9 +46,9 @@ export const seatedStates: Classes = [
       ['', 'mattfdffd'],
       ['lookwynna', 'matt_lookwynna'],
       ['blank'],
-      ['placepiano', 'matt_normalcopy4'],
+      ['placepiano', 'matt_normalcopy4', { hit: false }],
     ],
-    hit: { ...whole, keys: { 11: { on: false } } },
+    hit: whole,
   }),
   inRoom({
     name: 'matt_sitstep04',
@@ -65,10 +65,10 @@ export const seatedStates: Classes = [
       ['clap', 'matt_clapbib', { keeps: 'all' }],
       ['yawn', 'matt_normalyawning'],
       ['normalsleep', 'matt_sleepy'],
-      ['blank'],
+      ['blank', undefined, { hit: true }],
     ],
     // bib and bottle are given to him above the table
-    hit: { ...whole, y: -14, sy: 2.5, keys: { 12: { on: true } } },
+    hit: { ...whole, y: -14, sy: 2.5 },
   }),
   inRoom({
     name: 'matt_sitstep05copy',

@@ -1,6 +1,6 @@
 /** A figure as the rooms hold it: a frame for each state, by its label, which shows one of the figure's loops or acts. */
 import type { Art, FrameScript, Holder } from '../../library/game.ts';
-import type { Key, Placed, Standing, Track } from '../../stage/index.ts';
+import type { Key, Placed, Standing } from '../../stage/index.ts';
 import { together } from './scripts.ts';
 
 /** What a frame shows: nothing, where nobody is seen. */
@@ -12,6 +12,8 @@ interface More {
   name?: string;
   /** who walks or sits brings a shadow of its own */
   shadow?: false;
+  /** Where it is pressed, if not as the others are; or whether it can be: otherwise where somebody is seen. */
+  hit?: Standing | boolean;
   /** things that stand there too, before the figure */
   with?: readonly Placed[];
 }
@@ -22,8 +24,8 @@ interface States extends Pick<Art, 'name' | 'frames' | 'bounds'> {
   at: Standing;
   /** what the figure's moods sound like */
   sounds?: readonly Holder[];
-  /** The area by which it is pressed and dropped on. Like the shadow, it is gone where nobody is seen, if its keys don't say otherwise. */
-  hit?: Omit<Track, 'of' | 'draw'>;
+  /** the area by which it is pressed and dropped on */
+  hit?: Standing & { name: string };
   shadow?: Placed;
   /** runs through its states without end */
   restless?: true;
@@ -41,10 +43,16 @@ export const hushes =
     for (const holder of sounds) if (![keeps].flat().includes(holder)) g.stopSound(g[holder]);
   };
 
-/** Off and on again with what the frames show; a track's own keys come first. */
-function where(shown: readonly boolean[], keys: Readonly<Record<number, Key>> = {}): Record<number, Key> {
-  const turns = shown.flatMap((on, frame) => (on === (shown[frame - 1] ?? true) ? [] : [[frame, { on, ...keys[frame] }] as const]));
-  return { ...keys, ...Object.fromEntries(turns) };
+/** These states are pressed in a place of their own. */
+export const pressedAt = (hit: Standing, rows: readonly State[]) => rows.map(([label, of, more]): State => [label, of, { hit, ...more }]);
+
+/** A key wherever something that is usually there goes, comes back or moves. */
+function changes(usual: Standing, states: readonly (Standing | boolean)[]): Record<number, Key> {
+  return Object.fromEntries(
+    states.flatMap((now, frame) =>
+      now === (states[frame - 1] ?? true) ? [] : [[frame, now ? { ...usual, ...(now as Standing), on: true, jump: true } : { on: false }]],
+    ),
+  );
 }
 
 export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }: States): Art {
@@ -53,6 +61,8 @@ export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }:
     of && sounds.length && keeps !== 'all' ? [[frame, quiet(keeps)]] : [],
   );
   const acts = rows.flatMap(([label, of], frame): [number, FrameScript][] => (of && !MOOD.test(label) ? [[frame, noticed]] : []));
+  const pressed = rows.map(([, of, more]) => (typeof more?.hit === 'boolean' ? more.hit : !!of && (more?.hit ?? true)));
+  const shaded = rows.map(([, of, more]) => !!of && more?.shadow !== false);
   const first: FrameScript = (g, self) => {
     self.stop();
     quiet()(g, self);
@@ -62,20 +72,9 @@ export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }:
     ...art,
     labels: Object.fromEntries(rows.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
     layers: [
-      ...(hit
-        ? [
-            {
-              ...hit,
-              of: 'hit',
-              keys: where(
-                rows.map(([, of]) => !!of),
-                hit.keys,
-              ),
-            },
-          ]
-        : []),
+      ...(hit ? [{ ...hit, of: 'hit', keys: changes(hit, pressed) }] : []),
       { states: Object.fromEntries(rows.map(([, of, more], frame) => [frame, of ? [{ of, name: more?.name, ...at }, ...(more?.with ?? [])] : []])) },
-      ...(shadow ? [{ ...shadow, keys: where(rows.map(([, of, more]) => !!of && more?.shadow !== false)) }] : []),
+      ...(shadow ? [{ ...shadow, keys: changes({}, shaded) }] : []),
     ],
     scripts: restless ? {} : together({ ...Object.fromEntries(entering), 0: first }, Object.fromEntries(acts)),
   };

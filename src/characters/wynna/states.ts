@@ -1,6 +1,6 @@
 /** What all rooms that hold Wynna have in common, in whatever view. */
 import type { Art, Holder } from '../../library/game.ts';
-import type { Placed, Standing, Track } from '../../stage/index.ts';
+import type { Placed, Standing } from '../../stage/index.ts';
 import { type State, states } from '../motion/states.ts';
 
 /** the sounds of her moods, and the labels that let them go on */
@@ -23,12 +23,10 @@ export const covering = ([left, top, width, height]: Box) => ({ x: left + width 
 
 interface Room extends Omit<Parameters<typeof states>[0], 'at' | 'sounds' | 'hit'> {
   hit?: Box;
-  /** where the area changes on the way */
-  hits?: Track['keys'];
   /** further sounds that her states stop, by the label that lets them go on */
   also?: Readonly<Record<string, Holder>>;
 }
-export function inRoom({ rows, hit, hits, also = {}, ...room }: Room): Art {
+export function inRoom({ rows, hit, also = {}, ...room }: Room): Art {
   const keeps = (label: string) => also[label] ?? moodSounds.find(holder => (owned[holder as keyof typeof owned] as readonly string[]).includes(label));
   return states({
     shadow,
@@ -36,6 +34,6 @@ export function inRoom({ rows, hit, hits, also = {}, ...room }: Room): Art {
     rows: rows.map(([label, of, more]): State => [label, of, { keeps: keeps(label), ...more }]),
     at: there,
     sounds: [...moodSounds, ...Object.values(also)],
-    hit: hit && { name: 'wynnahit', ...covering(hit), keys: hits },
+    hit: hit && { name: 'wynnahit', ...covering(hit) },
   });
 }

@@ -21,8 +21,8 @@ function setUp(g: Game, again: boolean): void {
   g.currentChar = g.scene('caretaker1');
   g.responseTime = 0;
   g.kidsHintCalled = false;
-  g.setCHintPos(250, 212);
-  g.showCHint('h_tray');
+  g.hang('chint', 250, 212);
+  g.ask('chint h_tray');
 }
 
 export const story: Story = {

@@ -51,7 +51,7 @@ const spot: Art = {
   ],
 };
 
-/** A level's hand pointer: frame n taps at the place n. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
+/** A level's hand pointer: frame n taps at the place n, and is called as whoever is tapped on. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
 export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, taps: Readonly<Record<number, Tap>>): Art {
   const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size * SEEN };
   const grown = at.scale ?? 1;
@@ -66,8 +66,12 @@ export function pointer(name: string, at: { x: number; y: number; scale?: number
       return [frame, tap.stands ? [{ of: 'standsHere', ...there(tap.stands) }, tapped] : [tapped]];
     }),
   );
+  // of two that tap on the same the first is meant
+  const labels: Record<string, number> = {};
+  for (const [frame, { on }] of Object.entries(taps)) if (on) labels[on] ??= +frame;
   return {
     name,
+    labels,
     layers: [{ states }],
     scripts: {
       0: (g, self) => {

@@ -1,7 +1,7 @@
 /** Wynna from the front, as the rooms hold her: at home, on the way to the nursery, in the playroom, at lunch and with her friends. */
 import type { Classes } from '../../../library/game.ts';
 import type { Placed } from '../../../stage/index.ts';
-import type { State } from '../../motion/states.ts';
+import { pressedAt, type State } from '../../motion/states.ts';
 import { covering, inRoom, there } from '../states.ts';
 import { ground } from './places.ts';
 
@@ -57,9 +57,8 @@ const atMomsHand = inRoom({
 
 const sayingGoodbye = inRoom({
   name: 'Mc_Babystep3acopy2',
-  // the bag, and all of her once she has given it away
+  // the bag
   hit: [-137.5, -51.7, 165.4, 192.8],
-  hits: { 7: { ...covering([-119.8, -212.3, 225, 365.1]), jump: true } },
   rows: [
     ['Expnormalbag', 'bodyBabynormalcopy9'],
     ['Exptensebag', 'bodyBabywatchtensecopy4'],
@@ -68,13 +67,16 @@ const sayingGoodbye = inRoom({
     ['hi', 'bodyBabyhi'],
     ['lookmom', 'bodyBabylookmomright'],
     ['bye', 'bodyBabybye'],
-    ['normal', 'bodyBabynormalcopy8'],
-    ['laugh', 'bodyBabylaughcopy5'],
-    ['watch', 'bodyBabyhappycopy6'],
-    ['tense', 'bodyBabywatchtensecopy6'],
-    ['sobbing', 'bodyBabysobbingcopy6'],
-    ['clap', 'bodyBabyclapingcopy2'],
-    ['lookherethere', 'bodyBabynormallookroom'],
+    // all of her, once she has given it away
+    ...pressedAt(covering([-119.8, -212.3, 225, 365.1]), [
+      ['normal', 'bodyBabynormalcopy8'],
+      ['laugh', 'bodyBabylaughcopy5'],
+      ['watch', 'bodyBabyhappycopy6'],
+      ['tense', 'bodyBabywatchtensecopy6'],
+      ['sobbing', 'bodyBabysobbingcopy6'],
+      ['clap', 'bodyBabyclapingcopy2'],
+      ['lookherethere', 'bodyBabynormallookroom'],
+    ]),
     ['blank'],
   ],
 });

@@ -25,7 +25,7 @@ export const dressing: Chapter = {
   drops: {
     Dnappy: suits('hint h_nappy', g => {
       cue(g, { wynna: 'normaldress', matt: 'withnappy' });
-      g.showHint('h_mattdress');
+      g.ask('hint h_mattdress');
     }),
     Dmattdress1: onMatt('hint h_mattdress', g => {
       g.shut('hitmattdress');
@@ -49,7 +49,7 @@ export const dressing: Chapter = {
       g.scene('smalldoor').stopAt(0);
       fallShut(g, 'smalldoor.doors');
       cue(g, { wynna: 'normaldress', matt: 'withdress' });
-      g.showHint('h_mattshoes');
+      g.ask('hint h_mattshoes');
       g.open('hitmshoes');
     }),
     Dmattshoes1: suits('hint h_mattshoes', g => {
@@ -70,18 +70,18 @@ export const dressing: Chapter = {
     },
     'matt no': g => {
       g.scene('wynna').stopAt('normaldress');
-      g.showHint('h_newdress');
+      g.ask('hint h_newdress');
       g.scene('matt').stopAt('sobbing');
     },
     'wynna laughdress': g => {
       g.stopSound(g.mattLaughSND);
-      g.showHint('h_socks');
+      g.ask('hint h_socks');
       cue(g, { matt: 'withdress', wynna: 'normaldress' });
     },
     'matt lookdown': g => g.scene('matt').stopAt('kiss'),
     'matt kiss': g => cue(g, { wynna: 'thanks', matt: 'withdress' }),
     'wynna thanks': g => {
-      g.showHint('h_shoes');
+      g.ask('hint h_shoes');
       g.scene('wynna').stopAt('normaldress');
     },
   },

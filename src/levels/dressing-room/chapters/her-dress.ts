@@ -14,7 +14,7 @@ export const herDress: Chapter = {
         asks: 'hint h_door',
         quiet: true,
         does: g => {
-          g.resetHint();
+          g.served('hint');
           g.cupboardopenSND = g.playSound('CupboardOpen_Playden');
           g.popupSND = g.playSound('PopupSound_Playden');
           g.scene('door').stopAt(1);
@@ -48,8 +48,8 @@ export const herDress: Chapter = {
   after: {
     'dressPopup: open': g => g.scene('wynna').stopAt('think'),
     'wynna think': g => {
-      g.setHintPos(490, 230);
-      g.showHint('h_dress');
+      g.hang('hint', 490, 230);
+      g.ask('hint h_dress');
       g.open(...hangers);
       g.scene('wynna').stopAt('normal');
     },
@@ -63,7 +63,7 @@ export const herDress: Chapter = {
     },
     'matt nice': g => cue(g, { wynna: 'kiss', matt: 'normal' }),
     'wynna kiss': g => {
-      g.showHint('h_removedress');
+      g.ask('hint h_removedress');
       g.scene('wynna').stopAt('normaldress');
     },
   },

@@ -52,12 +52,12 @@ export const leaving: Chapter = {
       cue(g, { mom: 'comein', wynna: 'normalshoes' });
     },
     'mom comein': g => {
-      g.showMHint('h_matt');
+      g.ask('mhint h_matt');
       g.scene('mom').stopAt('normal');
       setsOut(g, 'mom', { from: [-157.5, 0], steps: 3, up: 7 });
     },
     'wynna bagtalk': g => {
-      g.showHint('h_bag');
+      g.ask('hint h_bag');
       g.scene('wynna').stopAt('normalshoes');
     },
     'mom goodgirl': g => rejoice(g, 'wynna', { wynna: 'happy', mom: 'laugh' }),

@@ -13,10 +13,10 @@ export const undressing: Chapter = {
         asks: 'hint h_smalldoor',
         quiet: true,
         does: g => {
-          g.resetHint();
+          g.served('hint');
           g.cupboardopenSND = g.playSound('CupboardOpen_Playden');
           cue(g, { smalldoor: 1, wynna: 'normaldress' });
-          g.showHint('h_nappy');
+          g.ask('hint h_nappy');
           g.shut('smalldoor');
         },
       },
@@ -30,7 +30,7 @@ export const undressing: Chapter = {
         lands: 'basket',
         does: g => {
           cue(g, { wynna: 'normaldress', basket: 1 });
-          g.showHint('h_dirtynappy');
+          g.ask('hint h_dirtynappy');
         },
       },
     ],
@@ -50,7 +50,7 @@ export const undressing: Chapter = {
     dustbin: g => {
       g.scene('dustbin').stopAt(0);
       g.scene('dustbin.lid').playFrom(1);
-      g.showHint('h_smalldoor');
+      g.ask('hint h_smalldoor');
       g.open('smalldoor');
     },
   },

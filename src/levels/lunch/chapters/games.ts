@@ -24,7 +24,7 @@ const gathering: Chapter = {
       setDown('hint h_pickall', 'dropall', ['wynna4', 'ethan3', 'ava3'], g => {
         g.currentBaby = g.scene('wynna4');
         cue(g, { wynna4: 'normal', ethan3: 'normal', ava3: 'normal' });
-        g.showCHint('h_askwynna');
+        g.ask('chint h_askwynna');
       }),
     ],
     Dct: [
@@ -40,8 +40,8 @@ const gathering: Chapter = {
     'ethan3 yes': g => g.scene('ethan3').stopAt('normal'),
     'wynna4 yes': g => {
       cue(g, { wynna4: 'normal', caretaker6: 'normal' });
-      g.setHintPos(426, 214);
-      g.showHint('h_ball');
+      g.hang('hint', 426, 214);
+      g.ask('hint h_ball');
       g.open('ball1');
     },
   },
@@ -107,7 +107,7 @@ const ballGame: Chapter = {
     },
     'ava3 tellherself': g => {
       cue(g, { wynna4: 'normal', ava3: 'normal', ethan3: 'normal' });
-      g.showHint('h_ball');
+      g.ask('hint h_ball');
     },
 
     'caretaker6 showact': g => {
@@ -138,7 +138,7 @@ const dance: Chapter = {
       {
         asks: 'hint h_askdance',
         does: g => {
-          g.resetHint();
+          g.served('hint');
           g.kidsclapSND = g.playSound('KidsClap_Playden', true);
           cue(g, { wynna4: 'dance', ava3: 'clap', ethan3: 'clap', caretaker6: 'clap' });
           makeRoom(g, 1);
@@ -149,7 +149,7 @@ const dance: Chapter = {
   after: {
     'caretaker6 showdance': g => {
       cue(g, { wynna4: 'normal', caretaker6: 'lookdown' });
-      g.showHint('h_askdance');
+      g.ask('hint h_askdance');
       g.open('wynna4');
     },
     'wynna4 dance': g => {
@@ -160,8 +160,8 @@ const dance: Chapter = {
       g.stopSound(g.kidsclapSND);
       cue(g, { ava3: 'normal', ethan3: 'normal', caretaker6: 'normal', wynna4: 'normal' });
       makeRoom(g, -1);
-      g.setCHintPos(190, 150, 'up right');
-      g.showCHint('h_hchoco');
+      g.hang('chint', 190, 150, 'up right');
+      g.ask('chint h_hchoco');
       serve(g);
     },
   },
@@ -192,7 +192,7 @@ const gets = (asks: Drop['asks'], who: string, next?: string): Drop => ({
   on: who,
   does: g => {
     cue(g, { caretaker6: 'normal', [who]: 'eatchoco' });
-    if (next) g.showCHint(next);
+    if (next) g.ask(`chint ${next}`);
   },
 });
 const chocolate: Chapter = {

@@ -11,15 +11,15 @@ export function lay(g: Game): void {
   g.open(...names);
   g.currentBaby = g.scene('wynna2');
   g.currentChar = g.scene('caretaker3');
-  g.setHintPos(560, 200);
-  g.showHint('h_fries');
+  g.hang('hint', 560, 200);
+  g.ask('hint h_fries');
 }
 
 const broughtIn: Chapter = {
   picks: {
     door1: [
       {
-        when: g => g.scene('hand').currentFrame === 15,
+        when: g => g.scene('hand').currentLabel === 'door1',
         quiet: true,
         does: g => {
           g.shut('door1');
@@ -47,7 +47,7 @@ const broughtIn: Chapter = {
   },
   after: {
     'caretaker1 comein': g => {
-      g.showCHint('h_asktable');
+      g.ask('chint h_asktable');
       cue(g, { door1: 0, caretaker1: 'Expnormaltray' });
     },
   },
@@ -79,8 +79,8 @@ const eating: Chapter = {
       g => {
         g.shut('pickfries');
         cue(g, { wynna2: 'eatfries', fries1: 0 });
-        g.setCHintPos(195, 180);
-        g.showCHint('h_bib');
+        g.hang('chint', 195, 180);
+        g.ask('chint h_bib');
         g.open('bib');
       },
       'fries1',
@@ -90,7 +90,7 @@ const eating: Chapter = {
       'matt2',
       g => {
         cue(g, { matt2: 'Expnormalbib', caretaker3: 'normal' });
-        g.showCHint('h_bowl');
+        g.ask('chint h_bowl');
       },
       'matt2',
     ),
@@ -101,7 +101,7 @@ const eating: Chapter = {
         g.shut('pickbowl');
         g.scene('bowl1').alpha = 1;
         g.scene('caretaker3').stopAt('normal');
-        g.showCHint('h_spoon');
+        g.ask('chint h_spoon');
       },
       'bowl1',
     ),
@@ -117,12 +117,12 @@ const eating: Chapter = {
   after: {
     'caretaker3 feedmatt': g => {
       cue(g, { bowl1: 1, table1: 0, matt2: 'normaldirty', caretaker3: 'normal' });
-      g.showCHint('h_tissue');
+      g.ask('chint h_tissue');
       g.open('tissuehitt');
     },
     'caretaker3 cleanface': g => {
       cue(g, { bowl1: 1, table1: 0, matt2: 'Expnormalbib', caretaker3: 'normal' });
-      g.showCHint('h_milk');
+      g.ask('chint h_milk');
     },
   },
 };
@@ -156,7 +156,7 @@ const drinking: Chapter = {
       g => {
         g.stopSound(g.eatSND);
         cue(g, { matt2: 'normal', caretaker3: 'normal', wynna2: 'normal', bib: 2 });
-        g.showHint('h_glass');
+        g.ask('hint h_glass');
         g.open('glass');
       },
       'bib',
@@ -169,7 +169,7 @@ const drinking: Chapter = {
   after: {
     'matt2 drink': g => {
       cue(g, { tray1: 5, matt2: 'Expnormalbib' });
-      g.showCHint('h_removebib');
+      g.ask('chint h_removebib');
       g.open('hitmattforattach');
     },
     'wynna2 drink': g => {
@@ -197,7 +197,7 @@ const fallingAsleep: Chapter = {
   after: {
     'matt2 yawn': g => {
       g.scene('matt2').stopAt('normalsleep');
-      g.showCHint('h_askmatt');
+      g.ask('chint h_askmatt');
       g.open('hitmattforattach');
     },
     'caretaker3 pamper': g => cue(g, { wynna2: 'lookmatt', caretaker3: 'Expnormalmatt' }),

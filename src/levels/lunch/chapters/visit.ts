@@ -41,7 +41,7 @@ const comingIn: Chapter = {
   picks: {
     door_1: [
       {
-        when: g => g.scene('hand').currentFrame === 17,
+        when: g => g.scene('hand').currentLabel === 'door_1',
         quiet: true,
         does: g => {
           g.shut('door_1');
@@ -62,12 +62,12 @@ const comingIn: Chapter = {
   drops: { Dkids: [setDown('ehint h_pickkids', 'dropeth2', ['ava2', 'ethan2'], g => cue(g, { ethan2: 'hello', ava2: 'normal', wynna1: 'lookethan' }))] },
   after: {
     // knock, knock: she looks there, and the hand shows who is to be let in
-    door_1: g => cue(g, { hand: 17, wynna1: 'lookdoor' }),
+    door_1: g => cue(g, { hand: 'door_1', wynna1: 'lookdoor' }),
     'ava1 comein': g => g.scene('ava1').stopAt('normal'),
     'ethan1 comein': g => {
       cue(g, { door_1: 0, ethan1: 'normal' });
-      g.setEHintPos(600, 200);
-      g.showEHint('h_pickkids');
+      g.hang('ehint', 600, 200);
+      g.ask('ehint h_pickkids');
     },
   },
 };
@@ -84,8 +84,8 @@ const hellos: Chapter = {
     },
     'ava2 movehand': g => {
       cue(g, { wynna1: 'normal', ethan2: 'normal', ava2: 'normal' });
-      g.setCHintPos(272, 136);
-      g.showCHint('h_crib');
+      g.hang('chint', 272, 136);
+      g.ask('chint h_crib');
       g.open('caretaker4');
     },
   },
@@ -112,8 +112,8 @@ const bedtime: Chapter = {
       setDown('chint h_crib', 'dropct5', 'caretaker5', g => {
         g.currentChar = g.scene('caretaker5');
         g.currentChar.stopAt('Expnormalmatt');
-        g.setCHintPos(545, 150, 'up left');
-        g.showCHint('h_asksleepmatt');
+        g.hang('chint', 545, 150, 'up left');
+        g.ask('chint h_asksleepmatt');
         g.open('caretaker5');
       }),
     ],
@@ -126,8 +126,8 @@ const bedtime: Chapter = {
           g.shut('hitcrib');
           cue(g, { crib: 1, caretaker5: 'normal' });
           springsUp(g, 'love');
-          g.setHintPos(436, 160);
-          g.showHint('h_pickall');
+          g.hang('hint', 436, 160);
+          g.ask('hint h_pickall');
         },
       },
     ],

@@ -14,7 +14,7 @@ const given = (colour: Colour): readonly Drop[] => [
 const crowns: Pick = {
   asks: 'hint h_red',
   does: g => {
-    g.resetHint();
+    g.served('hint');
     cue(g, { wynna5: 'dropred', blocks2: 'blank' });
   },
 };
@@ -22,7 +22,7 @@ const crowns: Pick = {
 const askMatt: Pick = {
   asks: 'mhint h_askred',
   does: g => {
-    g.resetMHint();
+    g.served('mhint');
     g.scene('matt2').stopAt('pickred');
   },
 };
@@ -59,8 +59,8 @@ export const castle: Chapter = {
           g.pianoSND = g.playSound('PianoSound_Playden', true);
           g.scene('matt1').stopAt('playpiano');
           g.mattHintCalled = false;
-          g.showHint('h_blocks');
-          g.setHintPos(565, 220, 'up right');
+          g.ask('hint h_blocks');
+          g.hang('hint', 565, 220, 'up right');
         },
       },
     ],
@@ -84,17 +84,17 @@ export const castle: Chapter = {
   after: {
     'caretaker4 goout': g => {
       cue(g, { door1: 0, caretaker4: 'blank' });
-      g.showMHint('h_piano');
-      g.setMHintPos(400, 210, 'up right');
+      g.ask('mhint h_piano');
+      g.hang('mhint', 400, 210, 'up right');
     },
     'wynna5 think': g => g.scene('wynna5').stopAt('fingerclap'),
     'wynna5 fingerclap': g => {
-      g.showHint('h_green');
+      g.ask('hint h_green');
       g.scene('wynna5').stopAt('normal');
     },
     'wynna5 dropgreen': g => {
       cue(g, { blocks2: 'green', wynna5: 'normal' });
-      g.showHint('h_yellow');
+      g.ask('hint h_yellow');
     },
     // Matt has seen the castle, and comes to help
     'wynna5 dropyellow': g => {
@@ -109,15 +109,15 @@ export const castle: Chapter = {
     crowlingmatt: g => {
       cue(g, { matt2: 'normal' });
       g.currentMatt = g.scene('matt2');
-      g.showHint('h_blue');
+      g.ask('hint h_blue');
     },
     'wynna5 dropblue': g => {
       g.clapSND = g.playSound('ClapSound_Playden');
       cue(g, { blocks2: 'blue', wynna5: 'clap', matt2: 'clap' });
     },
     'wynna5 clap': g => {
-      g.showMHint('h_askred');
-      g.setMHintPos(420, 280, 'up left');
+      g.ask('mhint h_askred');
+      g.hang('mhint', 420, 280, 'up left');
       g.open('matt2');
       cue(g, { matt2: 'normal', wynna5: 'normal' });
     },
@@ -129,7 +129,7 @@ export const castle: Chapter = {
       g.mattHintCalled = false;
     },
     'wynna5 thanks': g => {
-      g.showHint('h_red');
+      g.ask('hint h_red');
       g.open('wynna5', 'blocks2');
       g.scene('wynna5').stopAt('Expnormalblock');
     },

@@ -6,21 +6,21 @@ import type { Chapter } from '../../../library/level.ts';
 
 const wishes = {
   h_hoppingball(g: Game) {
-    g.showHint('h_hoppingball');
+    g.ask('hint h_hoppingball');
     g.open('wynna3');
   },
   h_rockhorse(g: Game) {
-    g.showMHint('h_rockhorse');
-    g.setMHintPos(364, 168, 'up right');
+    g.ask('mhint h_rockhorse');
+    g.hang('mhint', 364, 168, 'up right');
   },
   h_wynnafloor(g: Game) {
-    g.showHint('h_wynnafloor');
-    g.setHintPos(576, 250, 'up left');
+    g.ask('hint h_wynnafloor');
+    g.hang('hint', 576, 250, 'up left');
     g.scene('wynna4').stopAt('Expnormalball');
   },
   h_mattfloor(g: Game) {
-    g.showMHint('h_mattfloor');
-    g.setMHintPos(144, 300, 'up left');
+    g.ask('mhint h_mattfloor');
+    g.hang('mhint', 144, 300, 'up left');
     g.scene('rockhorse').stopAt('normal');
   },
 };
@@ -111,8 +111,8 @@ export const games: Chapter = {
   },
   after: {
     'wynna3 lookherethere': g => {
-      g.showHint('h_hula');
-      g.setHintPos(440, 160, 'up left');
+      g.ask('hint h_hula');
+      g.hang('hint', 440, 160, 'up left');
       g.open('hula');
       g.scene('wynna3').stopAt('normal');
     },
@@ -134,8 +134,8 @@ export const games: Chapter = {
     },
     'caretaker3 foodtalk': g => cue(g, { wynna5: 'ok', caretaker3: 'lookwynna' }),
     'wynna5 ok': g => {
-      g.showCHint('h_askdoor');
-      g.setCHintPos(260, 170, 'up left');
+      g.ask('chint h_askdoor');
+      g.hang('chint', 260, 170, 'up left');
       g.responseTime = 0;
       g.open('caretaker3');
       cue(g, { caretaker3: 'normal', wynna5: 'normal' });

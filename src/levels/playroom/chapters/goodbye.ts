@@ -18,7 +18,7 @@ const talk: Pick = {
   asks: 'momhint h_askwynna',
   quiet: true,
   does: g => {
-    g.resetMom1Hint();
+    g.served('momhint');
     cue(g, { mom2: 'talkwynna', wynna2: 'lookmom' });
   },
 };
@@ -32,13 +32,13 @@ export const goodbye: Chapter = {
         asks: 'chint h_door',
         quiet: true,
         does: g => {
-          g.resetCHint();
+          g.served('chint');
           g.dooropenSND = g.playSound('DoorOpen_Playden');
           cue(g, { door: 1, mom1: 'normal', wynna1: 'normal' });
           g.shut('door');
           g.responseTime = 0;
           g.currentChar = g.scene('mom1');
-          g.showMom1Hint('h_askct');
+          g.ask('momhint h_askct');
         },
       },
     ],
@@ -64,8 +64,8 @@ export const goodbye: Chapter = {
       setDown('chint h_stand', ['dropct2', 'door'], 'caretaker2', g => {
         cue(g, { caretaker2: 'normal' });
         g.currentChar = g.scene('caretaker2');
-        g.showCHint('h_door');
-        g.setCHintPos(280, 52, 'down left');
+        g.ask('chint h_door');
+        g.hang('chint', 280, 52, 'down left');
       }),
     ],
     Dboth: [
@@ -85,7 +85,7 @@ export const goodbye: Chapter = {
           g.mattcrySND = g.playSound('MattCry_Playden');
           cue(g, { mom2: 'lookct', caretaker2: 'Expnormalcrymatt' });
           g.currentChar = g.scene('caretaker2');
-          g.showCHint('h_rattle');
+          g.ask('chint h_rattle');
         },
       },
     ],
@@ -109,7 +109,7 @@ export const goodbye: Chapter = {
         on: 'mom2',
         does: g => {
           cue(g, { wynna2: 'normal', mom2: 'Expnormalbag' });
-          g.showMom1Hint('h_askdoor');
+          g.ask('momhint h_askdoor');
         },
       },
     ],
@@ -127,16 +127,16 @@ export const goodbye: Chapter = {
       if (g.scene('caretaker1').currentLabel === 'readbook') g.scene('caretaker1').stopAt('lookdoor');
     },
     'caretaker1 lookdoor': g => {
-      g.showCHint('h_stand');
-      g.setCHintPos(334, 120, 'up right');
+      g.ask('chint h_stand');
+      g.hang('chint', 334, 120, 'up right');
       g.scene('caretaker1').stopAt('normal');
     },
 
     'caretaker2 hi': g => cue(g, { wynna2: 'hi', mom2: 'hi', caretaker2: 'lookmom' }),
     'mom2 hi': g => g.scene('mom2').stopAt('normal'),
     'wynna2 hi': g => {
-      g.showMom1Hint('h_askmatt');
-      g.setMomHintPos(524, 58, 'down right');
+      g.ask('momhint h_askmatt');
+      g.hang('momhint', 524, 58, 'down right');
       g.responseTime = 0;
       g.scene('wynna2').stopAt('Expnormalbag');
     },
@@ -147,7 +147,7 @@ export const goodbye: Chapter = {
     },
     'mom2 talkct': g => cue(g, { caretaker2: 'dontworry', mom2: 'lookct' }),
     'caretaker2 dontworry': g => {
-      g.showMom1Hint('h_askwynna');
+      g.ask('momhint h_askwynna');
       g.charresponseTime = 0;
       cue(g, { mom2: 'Expnormalnomatt', caretaker2: 'Expnormalmatt' });
     },
@@ -159,12 +159,12 @@ export const goodbye: Chapter = {
     'wynna2 bye': g => {
       g.currentChar = g.scene('mom2');
       cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
-      g.setHintPos(458, 236, 'down right');
-      g.showHint('h_bag');
+      g.hang('hint', 458, 236, 'down right');
+      g.ask('hint h_bag');
     },
     'mom3 goout': g => {
       g.currentChar = g.scene('caretaker2');
-      g.showCHint('h_carpet');
+      g.ask('chint h_carpet');
       g.doorcloseSND = g.playSound('DoorClose_Playden');
       cue(g, { door: 0, mom3: 'blank' });
     },

@@ -9,7 +9,7 @@ function openCar(g: Game, doors: 'opendoor' | 'opendoor1'): void {
   g.scene('car').stopAt(doors);
 }
 /** the hand tells how far they have come: there are no wishes once they have arrived */
-const shows = (frame: number) => (g: Game) => g.scene('hand').currentFrame === frame;
+const shows = (place: string) => (g: Game) => g.scene('hand').currentLabel === place;
 
 export const ride: Chapter = {
   picks: {
@@ -18,10 +18,10 @@ export const ride: Chapter = {
         asks: 'momhint_1 h_car',
         quiet: true,
         does: g => {
-          g.resetMomHint();
+          g.served('momhint_1');
           openCar(g, 'opendoor');
           g.scene('outmom').stopAt('normal');
-          g.showMomHint('h_pickall');
+          g.ask('momhint_1 h_pickall');
         },
       },
       {
@@ -30,7 +30,7 @@ export const ride: Chapter = {
         does: g => {
           openCar(g, 'opendoor1');
           g.open('pickcarchar');
-          g.scene('hand').stopAt(3);
+          g.scene('hand').stopAt('hitcar');
         },
       },
     ],
@@ -42,13 +42,13 @@ export const ride: Chapter = {
     ],
     pickcarchar: [
       {
-        when: g => shows(3)(g) && g.scene('car').currentLabel === 'opendoor1',
+        when: g => shows('hitcar')(g) && g.scene('car').currentLabel === 'opendoor1',
         take: 'Dboth',
         quiet: true,
         does: g => {
           g.shut('pickcarchar');
           g.open('dropall11');
-          g.scene('hand').stopAt(4);
+          g.scene('hand').stopAt('dropall11');
           g.scene('car').stopAt('opendoor');
         },
       },
@@ -68,12 +68,12 @@ export const ride: Chapter = {
         },
       },
       {
-        when: shows(4),
+        when: shows('dropall11'),
         on: 'dropall11',
         lands: ['outmom1', 'outwynna1'],
         does: g => {
           g.shut('dropall11');
-          g.resetMomHint();
+          g.served('momhint_1');
           cue(g, { outmom1: 'normal', outwynna1: 'normal', car: 'goout' });
           g.carSND = g.playSound('CarSound_Playden');
           g.cardonee = true;
@@ -83,7 +83,7 @@ export const ride: Chapter = {
   },
   after: {
     'car comein': g => {
-      g.showMomHint('h_car');
+      g.ask('momhint_1 h_car');
       g.scene('car').stopAt('carstop');
     },
     street: g => {

@@ -18,14 +18,14 @@ const answers: Chapter = {
       {
         asks: 'chint h_wynnaeye',
         does: g => {
-          g.resetCHint();
+          g.served('chint');
           cue(g, { caretaker1: 'lookwynna', wynna1: 'openeye', ethan1: 'openeye' });
         },
       },
       {
         asks: 'hint h_asktoans',
         does: g => {
-          g.resetHint();
+          g.served('hint');
           cue(g, { wynna1: g.removeCount === 2 ? 'ansoctopus' : 'ansrattle', ethan1: 'normal' });
         },
       },
@@ -34,7 +34,7 @@ const answers: Chapter = {
       {
         asks: 'ehint h_asktoans',
         does: g => {
-          g.resetEHint();
+          g.served('ehint');
           g.responseTime = 0;
           cue(g, { wynna1: 'normal', ethan1: g.removeCount === 1 ? 'giveans' : 'givewrongans' });
         },
@@ -51,13 +51,13 @@ const answers: Chapter = {
       wonder(g, false);
       // he goes on thinking while she knows it already
       if (g.removeCount === 2) return cue(g, { wynna1: 'fingureclap' });
-      g.setEHintPos(350, 255);
-      g.showEHint('h_asktoans');
+      g.hang('ehint', 350, 255);
+      g.ask('ehint h_asktoans');
       cue(g, { ethan1: 'normal' });
     },
     'wynna1 fingureclap': g => {
-      g.setHintPos(612, 246, 'up right');
-      g.showHint('h_asktoans');
+      g.hang('hint', 612, 246, 'up right');
+      g.ask('hint h_asktoans');
       cue(g, { wynna1: 'normal' });
     },
   },
@@ -83,7 +83,7 @@ const applause: Chapter = {
 
 /** the carer wants the toy back on the tray */
 function askBack(g: Game): void {
-  g.showCHint(g.selectedToy);
+  g.ask(`chint ${g.selectedToy}`);
   g.open(aside(g.selectedToy));
   cue(g, { caretaker1: 'normal', ethan1: 'normal', ava1: 'normal', matt1: 'normal', wynna1: 'normal' });
 }
@@ -91,7 +91,7 @@ const taken = (toy: Toy): Pick => ({ asks: `chint ${toy}`, take: toys[toy].held,
 const returned = (toy: Toy) =>
   setDown(`chint ${toy}`, 'droptray', 'tray1', g => {
     cue(g, { tray1: 0, caretaker1: 'normal' });
-    g.showCHint('h_askwynna');
+    g.ask('chint h_askwynna');
   });
 const putBack: Chapter = {
   picks: Object.fromEntries(toyNames.map(toy => [aside(toy), [taken(toy)]])),

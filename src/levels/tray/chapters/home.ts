@@ -22,8 +22,8 @@ export const home: Chapter = {
     },
     'mom1 comein': g => {
       g.currentChar = g.scene('mom1');
-      g.setMomHintPos(460, 65);
-      g.showMom1Hint('h_askwynna');
+      g.hang('momhint', 460, 65);
+      g.ask('momhint h_askwynna');
       g.open('mom1');
       // Matt has missed her, too, and Ava says hello
       cue(g, { mom1: 'normal', matt1: 'clap', ava1: 'moving hand' });

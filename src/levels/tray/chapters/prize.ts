@@ -38,12 +38,12 @@ export const prize: Chapter = {
   },
   after: {
     'wynna1 hurray': g => {
-      g.showCHint('h_askrewardoctopus');
+      g.ask('chint h_askrewardoctopus');
       g.open('trayoctopus1');
       cue(g, { caretaker1: 'normal', ethan1: 'normal', matt1: 'normal', ava1: 'normal', wynna1: 'normal' });
     },
     'caretaker1 givereward': g => {
-      g.showCHint('h_rewardoctopus');
+      g.ask('chint h_rewardoctopus');
       g.open('caretaker1');
       cue(g, { caretaker1: 'Expnormalocta' });
     },

@@ -15,7 +15,7 @@ const rules: Chapter = {
     'caretaker1 removetalk': g => cue(g, { wynna1: 'ok', ethan1: 'ok', caretaker1: 'lookwynna' }),
     'ethan1 ok': g => cue(g, { ethan1: 'normal' }),
     'wynna1 ok': g => {
-      g.showCHint('h_askwynna');
+      g.ask('chint h_askwynna');
       g.responseTime = 0;
       cue(g, { caretaker1: 'normal', wynna1: 'normal' });
     },
@@ -31,7 +31,7 @@ const choice = (takes: (g: Game) => void): readonly Pick[] => [
       g.canSelect = false;
       g.selectedToy = target.name;
       g.removeCount++;
-      g.resetCHint();
+      g.served('chint');
       glow(g.scene('zoomTray'), false);
       for (const tray of ['zoomTray', 'tray1']) g.scene(tray).visible = false;
       springsUp(g, 'zoomBack');
@@ -53,7 +53,7 @@ const eyesShut: Chapter = {
         asks: 'chint h_askwynna',
         when: (g, touch) => g.getHitPoint(g.scene('wynna1.wynnahit'), touch),
         does: g => {
-          g.resetCHint();
+          g.served('chint');
           cue(g, { caretaker1: 'normal', wynna1: 'closeeye', ethan1: 'closeeye' });
           g.swishSND = g.playSound('SwishSound_Playden');
           g.scene('zoomTray').visible = true;
@@ -90,7 +90,7 @@ const eyesShut: Chapter = {
 function lay(g: Game, toy: string): void {
   cue(g, { [aside(toy)]: 0 });
   g.open(aside(toy));
-  g.showCHint('h_wynnaeye');
+  g.ask('chint h_wynnaeye');
 }
 
 /** The rattle is Matt's, who has to be asked for it. */
@@ -114,7 +114,7 @@ const rattle: Chapter = {
   after: {
     'matt1 removerattle': g => cue(g, { tray1: 'trayrattle', caretaker1: 'laugh', ava1: 'laugh', matt1: 'normalrattle' }),
     'caretaker1 laugh': g => {
-      g.showCHint('h_rattle');
+      g.ask('chint h_rattle');
       cue(g, { caretaker1: 'normal', ava1: 'normal' });
     },
   },
