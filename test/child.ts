@@ -1,6 +1,6 @@
 /** A child who understands what is asked, and where it taps next. It plays any level by the level's own tables, under Node and in the real page. */
-import type { Game } from '../src/library/game.ts';
-import { type Demand, type Level, partsOf } from '../src/library/level.ts';
+import type { Demand, Game } from '../src/library/game.ts';
+import { type Level, partsOf } from '../src/library/level.ts';
 import { pictures } from '../src/library/outlines.ts';
 import { fingertip } from '../src/library/shared/pointer.ts';
 import { boxOf, type Clip, itemsOf, type Node, type Point, type Stage, type Touch } from '../src/stage/index.ts';

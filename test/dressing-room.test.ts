@@ -64,6 +64,18 @@ test('who is to get what is carried hops, where no hand taps there', () => {
   }
 });
 
+test('what is set down is seen on its way, also where it changes little', () => {
+  const player = dressing();
+  const { game } = player;
+  for (const what of ['Ddirtynappy', 'Dsocks', 'Dshoes']) {
+    const thing = game.scene(what);
+    playUntil(player, () => game.dragObject === thing);
+    player.serve();
+    player.tick(3);
+    expect([what, game.dragObject, !!thing.over]).toEqual([what, undefined, true]);
+  }
+});
+
 test('Wynna takes her shoes wherever on her they are dropped', () => {
   const player = dressing();
   const { game } = player;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/levels.ts';
 import { toyNames } from '../src/levels/tray/toys.ts';
-import type { Game } from '../src/library/game.ts';
-import type { Demand, Level, Pointing } from '../src/library/level.ts';
+import type { Demand, Game } from '../src/library/game.ts';
+import type { Level, Pointing } from '../src/library/level.ts';
 
 /** the frames that a demand or a carried thing can choose */
 function framesOf({ asked, carried }: Level): number[] {

@@ -85,12 +85,15 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
     player.tap = (x, y) => {
       const before = game.dragObject;
       tap(x, y);
-      if (game.dragObject && !before && serves(player, [x, y])) atOnce.add(game.dragObject.className);
+      const held = game.dragObject;
+      if (!held || before) return;
+      player.tick(4);
+      tap(x + 10, y);
+      if (game.dragObject !== held || game.isTweenPlaying) atOnce.add(held.className);
     };
     player.open(number);
     playLevel(player);
-    // Mom stands right before the door through which she goes, and right behind the place to which she comes
-    expect([...atOnce]).toEqual({ 3: ['GOcopy3'], 5: ['step5mommocopy'] }[number] ?? []);
+    expect([...atOnce]).toEqual([]);
   });
 
   test('every picture on view is drawn', async () => {

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { type Demand, partsOf } from '../src/library/level.ts';
+import type { Demand } from '../src/library/game.ts';
+import { partsOf } from '../src/library/level.ts';
 import type { Clip } from '../src/stage/index.ts';
 import { nextTap } from './child.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';

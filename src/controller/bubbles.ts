@@ -1,5 +1,5 @@
-import type { Bubble, Counter, Flag, Side } from '../library/game.ts';
-import { type Asker, type Demand, partsOf } from '../library/level.ts';
+import type { Bubble, Counter, Demand, Flag, Side } from '../library/game.ts';
+import { type Asker, partsOf } from '../library/level.ts';
 import type { Clip } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 

@@ -1,5 +1,5 @@
-import type { Bubble } from '../library/game.ts';
-import { type Demand, type Pointing, partsOf } from '../library/level.ts';
+import type { Bubble, Demand } from '../library/game.ts';
+import { type Pointing, partsOf } from '../library/level.ts';
 import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */

@@ -1,12 +1,12 @@
-import type { Bubble } from '../library/game.ts';
-import { type Demand, type Drop, partsOf } from '../library/level.ts';
+import type { Bubble, Demand } from '../library/game.ts';
+import { type Drop, partsOf } from '../library/level.ts';
 import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
-import { land, nod } from './spring.ts';
+import { nod } from './spring.ts';
 import type { Controller } from './state.ts';
-import { hang, seen, setDown, standing } from './travel.ts';
+import { hang, seenBefore, setDown, TAKEN } from './travel.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
@@ -14,6 +14,10 @@ export const isLink = (name: string) => (linkNames as readonly string[]).include
 export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
+  /** the tap that picked it up */
+  let taken = { x: 0, y: 0, at: 0 };
+  /** Small fingers often tap twice: while it still flies into the hand, a tap at the same place is part of the first. */
+  const isTwice = ({ x, y }: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && Math.hypot(x - taken.x, y - taken.y) < 20;
 
   const up = (demand: Demand | undefined, seen?: boolean) => !demand || g.asks(...partsOf(demand), seen);
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
@@ -32,13 +36,13 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     const held = g.dragObject;
     if (!row || !held) return false;
     const lands = [row.lands ?? hit(row)!.split('.')[0]].flat().map(g.scene);
-    const [hung, stood] = [seen(held), standing(g)];
+    // whoever hopped for it doesn't wait for it in the air
+    for (const clip of lands) clip.over = undefined;
+    const before = seenBefore(g);
     if (row.asks && !row.keeps) g.served(partsOf(row.asks)[0]);
     g.removeDragObject();
     row.does(g, touch);
-    setDown(g, held, hung, lands, stood, () => {
-      if (row.lands) for (const clip of lands) land(g, clip);
-    });
+    setDown(g, held, before, lands, row);
     return true;
   }
 
@@ -66,11 +70,14 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     const row = rows && Object.hasOwn(rows, key) && rows[key].find(({ asks, when }) => up(asks, true) && (!when || when(g, touch)));
     if (!row) return false;
     row.first?.(g, touch);
-    const stood = standing(g);
+    const before = seenBefore(g);
     if (row.take) g.attachDragObject(g.scene(row.take), row.from ? g.scene(row.from) : undefined, touch);
     if (!row.quiet) g.playSound('ClickSound_Playden');
     row.does?.(g, touch);
-    if (row.take && g.dragObject) hang(g, g.dragObject, stood);
+    if (row.take && g.dragObject) {
+      taken = { x: touch.x, y: touch.y, at: g.clock.now };
+      hang(g, g.dragObject, before, row);
+    }
     return true;
   }
 
@@ -99,7 +106,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     onMouseDown(touch: Touch) {
       finger = touch.finger;
       const key = touch.target.name;
-      if (g.isTweenPlaying) return;
+      if (g.isTweenPlaying || isTwice(touch)) return;
       g.level?.press?.(g, touch);
       let served = false;
       if (g.dragObject) {

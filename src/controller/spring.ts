@@ -68,6 +68,8 @@ export const beckoning = (g: Controller) => ({
           if (!now) {
             for (const listener of off) listener?.();
             hopping.delete(clip);
+            // what is done now may show more than who hopped, and that stands still
+            overlay(g, clip, () => undefined);
           } else if (now === 'later') ticks = first;
           else if (ticks++ % EVERY === 0) standing(g, clip, hop);
         }),

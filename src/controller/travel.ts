@@ -1,112 +1,119 @@
 /** Things travel: what is picked up flies into the hand and hangs there, what is set down flies to its place. Only what is seen does: who stands where is settled in the tick of the tap. */
-import { boxOf, type Clip, type DrawItem, itemsOf } from '../stage/index.ts';
-import { overlay } from './spring.ts';
+import type { Drop, Pick } from '../library/level.ts';
+import { apply, boxOf, type Clip, type DrawItem, identity, itemsOf, type Matrix, type Point } from '../stage/index.ts';
+import { land, overlay } from './spring.ts';
 import type { Controller } from './state.ts';
 
-type Picture = Extract<DrawItem, { kind: 'picture' }>;
-type Seen = readonly DrawItem[];
-const pictures = (some: Seen) => some.filter((item): item is Picture => item.kind === 'picture');
-/** as it is seen now */
-export const seen = (clip: Clip): Seen => (clip.visible && clip.alpha && clip.parent?.children.includes(clip) ? itemsOf(clip) : []);
-/** what stands in the scene, without the bubbles and all that can be carried */
-export function standing(g: Controller): Map<Clip, Seen> {
-  const apart = [g.level?.drops, g.level?.bubbles].flatMap(names => Object.keys(names ?? {}).map(g.scene));
-  return new Map(((g.currentStep?.children ?? []) as Clip[]).filter(clip => !apart.includes(clip)).map(clip => [clip, seen(clip)]));
+/** ticks that a way takes: into the hand, and down again */
+export const [TAKEN, SET_DOWN] = [6, 7];
+/** the stage, but for its edge */
+const [LEFT, TOP, RIGHT, BOTTOM] = [6, 6, 794, 474];
+/** Who is as tall as this is somebody, and keeps his size. Things come nearer when they are taken. */
+const CHILD = 130;
+
+/** where a clip is seen, and how large, whatever its own place is */
+interface Place {
+  x: number;
+  y: number;
+  size: number;
 }
-/** What has gone, or what has come: the pictures that others lack, or else those that lie elsewhere in them. */
-function without(some: Seen, others: Seen): Picture[] {
-  const lacking = (key: (picture: Picture) => string) => {
-    const there = new Set(pictures(others).map(key));
-    return pictures(some).filter(picture => !there.has(key(picture)));
-  };
-  const gone = lacking(({ id }) => id);
-  return gone.length ? gone : lacking(({ id, m }) => `${id} ${m}`);
+function placeOf({ over = identity, x, y }: Clip): Place {
+  const [left, down] = apply(over, x, y);
+  return { x: left, y: down, size: Math.hypot(over[0], over[1]) };
+}
+function centredAt(g: Controller, held: Clip, [x, y]: Point, size: number): Place {
+  const [left, top, right, bottom] = boxOf(itemsOf(held), g.library.pictures);
+  return { x: x + size * (held.x - (left + right) / 2), y: y + size * (held.y - (top + bottom) / 2), size };
+}
+/** what is laid over it on its way from place to place, which is an arc */
+function onWay({ x, y }: Clip, from: Place, to: Place, part: number, high = 26, lean = 0): Matrix {
+  const now = (name: keyof Place) => from[name] + part * (to[name] - from[name]);
+  const [a, b] = [now('size') * Math.cos(lean), now('size') * Math.sin(lean)];
+  return [a, b, -b, a, now('x') - a * x + b * y, now('y') - b * x - a * y - 4 * high * part * (1 - part)];
+}
+
+type Looks = readonly DrawItem[];
+const looksOf = (clip: Clip): Looks => (clip.visible && clip.alpha && clip.parent?.children.includes(clip) ? itemsOf(clip) : []);
+/** How all look who stand in the scene; but not its hands, its bubbles, which show the same things small, and what can be carried. */
+function standing(g: Controller): ReadonlyMap<Clip, Looks> {
+  const { drops = {}, bubbles = {} } = g.level ?? {};
+  const apart = ['hand', 'hand_1', ...Object.keys(drops), ...Object.keys(bubbles)].map(g.scene);
+  const all = (g.currentStep?.children ?? []) as readonly Clip[];
+  return new Map(all.filter(clip => !apart.includes(clip)).map(clip => [clip, looksOf(clip)]));
+}
+/** what is seen before a tap changes it */
+export const seenBefore = (g: Controller) => ({ stood: standing(g), hung: g.dragObject && placeOf(g.dragObject) });
+type Before = ReturnType<typeof seenBefore>;
+
+/** Where something carried would cover itself as others show it. Each picture that both show tells a place, and the one in the middle counts. */
+function placeAmong(g: Controller, held: Clip, looks: Looks): Place | undefined {
+  const pictures = (some: Looks) =>
+    some.flatMap(item => {
+      if (item.kind !== 'picture') return [];
+      const [wide, tall] = g.library.pictures.size(item.id)!;
+      const [x, y] = apply(item.m, wide / 2, tall / 2);
+      return [{ id: item.id, x, y, size: Math.hypot(item.m[0], item.m[1]) }];
+    });
+  // of several that look alike the nearest is meant
+  const far = ({ x, y }: Omit<Place, 'size'>) => Math.hypot(x - held.x, y - held.y);
+  const there = pictures(looks).sort((a, b) => far(a) - far(b));
+  const places = pictures(itemsOf(held)).flatMap(own => {
+    const same = there.find(({ id }) => id === own.id);
+    if (!same) return [];
+    const size = same.size / own.size;
+    return [{ x: same.x + size * (held.x - own.x), y: same.y + size * (held.y - own.y), size }];
+  });
+  const middle = (name: keyof Place) => places.map(place => place[name]).sort((a, b) => a - b)[places.length >> 1];
+  return places.length ? { x: middle('x'), y: middle('y'), size: middle('size') } : undefined;
 }
 
 const within = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
-/** How large and where something has to be drawn to lie over another: by the pictures that both show, or else as a whole, but for another's eyes and mouth. */
-function over(g: Controller, held: Seen, there: readonly Picture[]) {
-  const box = (some: Seen) => boxOf(some, g.library.pictures);
-  const tall = (some: Seen) => box(some)[3] - box(some)[1];
-  const times = (some: readonly Picture[], id: string) => some.filter(picture => picture.id === id).length;
-  const both = (some: readonly Picture[], others: readonly Picture[]) => some.filter(({ id }) => times(some, id) === times(others, id));
-  const [mine, its] = [both(pictures(held), there), both(there, pictures(held))];
-  const least = Math.max(...there.map(picture => tall([picture]))) / 2;
-  const [a, b] = mine.length ? [box(mine), box(its)] : [box(held), box(there.filter(picture => tall([picture]) > least))];
-  const area = ({ m }: Picture) => Math.abs(m[0] * m[3] - m[1] * m[2]);
-  const sizes = mine.map(picture => Math.sqrt(area(its.find(({ id }) => id === picture.id)!) / area(picture))).sort((one, other) => one - other);
-  const size = sizes[sizes.length >> 1] ?? within(0.4, (b[3] - b[1]) / (a[3] - a[1]), 1.2);
-  return there.length ? { size, alike: mine.length > 0, x: (b[0] + b[2] - size * (a[0] + a[2])) / 2, y: (b[1] + b[3] - size * (a[1] + a[3])) / 2 } : undefined;
-}
-
-const eased = (t: number) => t * (2 - t);
-const arc = (t: number) => 4 * 26 * t * (1 - t);
-/** ticks that a way takes: from its place into the hand, from there to a moving finger, and down again */
-const [TAKEN, FOLLOWS, SET_DOWN] = [6, 5, 7];
-/** the stage, but for its edge */
-const [LEFT, TOP, RIGHT, BOTTOM] = [6, 6, 794, 474];
-/** Things come nearer when they are taken. Who is as tall as this keeps his size. */
-const CHILD = 90;
-
-/** Hangs a little above where it stood, and so hides no other face than it did; from the finger as soon as that moves, and then it sways. It never leaves the stage. */
-export function hang(g: Controller, held: Clip, stood: ReturnType<typeof standing>): void {
+/** It is held as it was taken, only a little higher, and so hides no other face than it did. It never leaves the stage. */
+export function hang(g: Controller, held: Clip, { stood }: Before, { at }: Pick): void {
   held.over = undefined;
+  const finger = { x: held.x, y: held.y };
   const [left, top, right, bottom] = boxOf(itemsOf(held), g.library.pictures);
-  const from = over(g, seen(held), without([...stood.values()].flat(), [...standing(g).values()].flat())) ?? {
-    size: 0.6,
-    alike: false,
-    x: 0.4 * held.x,
-    y: 0.4 * held.y,
-  };
-  const last = bottom - top > CHILD ? from.size : 1;
-  // but what somebody wore would come before his face
-  const rises = from.alike ? 12 : 0;
-  const [x0, y0] = [held.x, held.y];
-  // so far from the finger; what grows does so downwards
-  const [fromX, fromY] = [from.x - (1 - from.size) * x0, from.y - (1 - from.size) * y0];
-  const [restX, restY] = [fromX + (from.size - last) * ((left + right) / 2 - x0), fromY + (from.size - last) * (top - y0) - rises];
-  let [tick, follows, lean, swing, before] = [0, 0, 0, 0, x0];
+  const isThing = bottom - top < CHILD;
+  // what looked otherwise there, as clothes do that somebody wore, comes out below the finger
+  const below: Point = [finger.x, isThing ? finger.y + 24 + 0.4 * (bottom - top) : finger.y];
+  const from = placeAmong(g, held, [...stood.values()].flat()) ?? centredAt(g, held, at ?? below, isThing ? 0.8 : 1);
+  const size = isThing ? 1 : from.size;
+  // what grows does so downwards
+  const rest = at ? centredAt(g, held, at, size) : { x: from.x, y: from.y - 12 + (size - from.size) * (finger.y - top) };
+  let [ticks, lean, before] = [0, 0, finger.x];
   overlay(g, held, () => {
     if (g.dragObject !== held) return undefined;
-    const { x, y } = held;
-    if (follows || Math.hypot(x - x0, y - y0) > 8) follows = Math.min(1, follows + 1 / FOLLOWS);
-    const behind = 1 - eased(follows);
-    const dx = within(LEFT - x - last * (left - x0), behind * restX, RIGHT - x - last * (right - x0));
-    const dy = within(TOP - y - last * (top - y0), behind * restY, BOTTOM - y - last * (bottom - y0));
-    const t = eased(Math.min(1, tick++ / TAKEN));
-    swing = 0.8 * swing - 0.16 * lean + 0.0016 * (x - before);
-    lean = within(-0.25, lean + swing, 0.25);
-    before = x;
-    const size = from.size + t * (last - from.size);
-    const [a, b] = [size * Math.cos(lean), size * Math.sin(lean)];
-    return [a, b, -b, a, x - a * x + b * y + t * dx + (1 - t) * (fromX + x0 - x), y - b * x - a * y + t * dy + (1 - t) * (fromY + y0 - y) - arc(t)];
+    const to = {
+      x: within(LEFT + size * (finger.x - left), rest.x + held.x - finger.x, RIGHT - size * (right - finger.x)),
+      y: within(TOP + size * (finger.y - top), rest.y + held.y - finger.y, BOTTOM - size * (bottom - finger.y)),
+      size,
+    };
+    // it sways after quick moves
+    lean = within(-0.25, 0.8 * lean + 0.003 * (held.x - before), 0.25);
+    before = held.x;
+    return onWay(held, from, to, Math.min(1, ticks++ / TAKEN), 26, lean);
   });
 }
 
-/** What was held flies to where it is set down. Who stands there from now on, or gets it, is seen as before until it has come. */
-export function setDown(g: Controller, held: Clip, hung: Seen, lands: readonly Clip[], stood: ReturnType<typeof standing>, arrived: () => void): void {
+/** It flies to those who stand there from now on, or get it. Until it has come these are seen as before, and so are all whom their acts draw, too. */
+export function setDown(g: Controller, held: Clip, { stood, hung }: Before, clips: readonly Clip[], { at, lands }: Drop): void {
   held.over = undefined;
-  const items = seen(held);
-  const came = lands.flatMap(clip => without(seen(clip), stood.get(clip) ?? []));
-  const [from, to] = [pictures(hung), came].map(there => over(g, items, there));
-  if (!from || !to) {
-    arrived();
-    return;
-  }
-  let tick = 0;
-  overlay(g, held, () => {
-    const t = tick++ / SET_DOWN;
-    if (t >= 1) return void arrived();
-    const size = from.size + t * (to.size - from.size);
-    return [size, 0, 0, size, from.x + t * (to.x - from.x), from.y + t * (to.y - from.y) - arc(t)];
+  const looks = clips.flatMap(looksOf);
+  const [left, top, right, bottom] = boxOf(looks, g.library.pictures);
+  if (!hung || (!at && left > right)) return;
+  // whoever sits at a table reaches far below the stage
+  const middle: Point = [(left + right) / 2, (top + Math.min(bottom, BOTTOM)) / 2];
+  const to = (!at && placeAmong(g, held, looks)) || centredAt(g, held, at ?? middle, 1);
+  // the farther, the higher: over the others' heads, but not off the stage
+  const room = Math.min(hung.y, to.y) - held.y + boxOf(itemsOf(held), g.library.pictures)[1] - TOP;
+  const high = within(0, Math.max(26, Math.hypot(to.x - hung.x, to.y - hung.y) / 3), room);
+  let ticks = 0;
+  overlay(g, held, () => (ticks < SET_DOWN ? onWay(held, hung, to, ticks++ / SET_DOWN, high) : undefined));
+  const isSeen = (looks: Looks) => looks.some(({ kind }) => kind === 'picture');
+  const waiting = [...stood].filter(([clip, looked]) => clips.includes(clip) || (isSeen(looked) && !isSeen(looksOf(clip))));
+  for (const [clip, looked] of waiting) clip.still = looked;
+  g.clock.after(((SET_DOWN - 0.5) * 1000) / 24, () => {
+    for (const [clip] of waiting) clip.still = undefined;
+    if (lands) for (const clip of clips) land(g, clip);
   });
-  // their act has begun, but they are seen as they were, with all whom it draws, too
-  const still = [...stood].flatMap(([clip, as]) => (lands.includes(clip) || seen(clip).length < as.length / 2 ? as : []));
-  const until = g.clock.now + ((SET_DOWN - 0.5) * 1000) / 24;
-  for (const clip of lands)
-    clip.draw = (list, ...more) => {
-      if (g.clock.now < until) return void (clip === lands[0] && list.items.push(...still));
-      Reflect.deleteProperty(clip, 'draw');
-      clip.draw(list, ...more);
-    };
 }

@@ -1,5 +1,5 @@
-import type { Game } from './game.ts';
-import { type Demand, type Drop, type Pick, partsOf } from './level.ts';
+import type { Demand, Game } from './game.ts';
+import { type Drop, type Pick, partsOf } from './level.ts';
 
 /** Everybody to a state of theirs, by label or frame; whoever wasn't there appears. */
 export function cue(g: Game, states: Readonly<Record<string, string | number>>): void {

@@ -10,9 +10,9 @@ const everybody: Placed[] = [
   // her bag on the free side, away from Matt's yellow shirt
   { of: 'mc_mom_win', x: 562, y: 137, scale: 0.468, rx: 6, ry: -24.7 },
   { of: 'stroller1', x: 620, y: 288, scale: 0.763, kx: -1.2, ky: 178.8 },
-  { of: 'ethan3thwin', x: 298, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
-  { of: 'ava3thwin', x: 384, y: 336, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
-  { of: 'Mc_Babystandingwin', x: 504, y: 340, scale: 0.6, rx: 0.2, ry: 0.1 },
+  { of: 'ethan3thwin', x: 292, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'ava3thwin', x: 400, y: 338, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'Mc_Babystandingwin', x: 516, y: 340, scale: 0.6, rx: 0.2, ry: 0.1 },
 ];
 
 /** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
@@ -51,7 +51,7 @@ export const win: Classes = [
     layers: [
       { states: { 0: linkBar } },
       { name: 'BtnPlayAgain', of: 'MC_BtnPlayAgain', x: 742.6, y: 422.3 },
-      { of: 'you_winNew', x: 21.2, y: 100.6, scale: 0.54 },
+      { of: 'you_winNew', x: 12, y: 98, scale: 0.54 },
       { states: { 0: everybody } },
       { of: 'confettiShot', x: 490, y: 300 },
       { states: { 0: confetti } },

@@ -264,6 +264,10 @@ export class Clip extends Node {
   draw(list: DrawList, m: Matrix, alpha: number, tint: Tint | undefined): void {
     let clipped: string | null = null;
     for (const child of this.children) {
+      if (child.still) {
+        list.items.push(...child.still);
+        continue;
+      }
       const faded = alpha * child.alpha;
       if (!child.visible || faded <= 0) continue;
       if (this.masked) {

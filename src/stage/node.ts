@@ -1,6 +1,6 @@
 import type { Bounds, Drawn, Tint } from './art.ts';
 import type { Clip } from './clip.ts';
-import type { DrawList } from './draw-list.ts';
+import type { DrawItem, DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
 import { apply, type Matrix, type Place, type Point, placeMatrix, room, times, unapply } from './matrix.ts';
 import { inside } from './outline.ts';
@@ -50,6 +50,8 @@ export abstract class Node implements Place {
   movesAt = 0;
   /** laid over its place for a moment, in its parent's units: a squash, a stretch */
   over: Matrix | undefined;
+  /** what is seen in its place for a moment, whatever it does; in stage units */
+  still: readonly DrawItem[] | undefined;
   private listeners: Map<Kind, Listener[]> | undefined;
 
   abstract readonly className: string;

@@ -1,5 +1,5 @@
 /** Everybody looks at what happens: pupils slide towards what catches the eye, and lie as they are drawn where nothing does. */
-import type { Art, FrameScript, Sight } from '../../library/game.ts';
+import type { Art, FrameScript, Game, Sight } from '../../library/game.ts';
 import type { Clip, Point } from '../../stage/index.ts';
 
 interface Eyes {
@@ -11,7 +11,7 @@ interface Eyes {
 /** the names of the pupils in a clip of eyes */
 export const pupils = ['pupil', 'otherPupil'] as const;
 
-/** what a pair of eyes looks at, how far its pupils are from straight ahead, and when it last looked */
+/** what a pair of eyes looks at, how far its pupils are from straight ahead, and when it was last on show */
 interface Look {
   at?: Sight;
   x: number;
@@ -23,14 +23,24 @@ const looks = new WeakMap<Clip, Look>();
 const EVERY = 6;
 /** in the units of the eyes: what is much farther away than this takes the pupils all the way */
 const FAR = 80;
+/** of the way that is left, so much in a tick: as quick as eyes are */
+const QUICK = 0.6;
 
 function isPartOf(eyes: Clip, who: Clip | undefined): boolean {
   for (let clip: Clip | undefined = eyes; clip && who; clip = clip.parent) if (clip === who) return true;
   return false;
 }
+/** What these eyes may look at. Whoever is looked at himself looks as his act tells; and since his eyes know best where his face is, the others look there. */
+function sightFor(eyes: Clip, g: Game): Sight | undefined {
+  const sight = g.sight();
+  if (!sight || !isPartOf(eyes, sight.who)) return sight;
+  [sight.x, sight.y] = eyes.toStage(0, 0);
+  return undefined;
+}
 
 /** Scripts for eyes that are free to look: they run only while the eyes are on show. */
 export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['scripts']> {
+  const straight = ahead.map(({ x = 0, y = 0 }) => ({ x, y }));
   const look: FrameScript = (g, self) => {
     const { now } = g.clock;
     const mine = looks.get(self) ?? { x: 0, y: 0, now: Number.NEGATIVE_INFINITY };
@@ -39,27 +49,21 @@ export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['script
     const anew = now - mine.now > 60;
     mine.now = now;
 
-    let sight = g.sight();
-    if (isPartOf(self, sight?.who)) {
-      // whoever is looked at is looked in the face, and looks as the act tells
-      [sight!.x, sight!.y] = self.toStage(0, 0);
-      sight = undefined;
-    }
+    const sight = sightFor(self, g);
     if (anew || (self.currentFrame && self.currentFrame % EVERY === 0)) mine.at = sight;
 
-    const drawn = ahead.map((_, i) => self.find(pupils[i])!);
-    let x = drawn[0].x - (ahead[0].x ?? 0);
-    let y = drawn[0].y - (ahead[0].y ?? 0);
+    const drawn = straight.map((_, i) => self.find(pupils[i])!);
+    let [x, y] = [drawn[0].x - straight[0].x, drawn[0].y - straight[0].y];
     if (mine.at) {
       const [u, v] = self.toOwn(mine.at.x, mine.at.y);
       const far = Math.hypot(u, v) + FAR;
       [x, y] = [(reach[0] * u) / far, (reach[1] * v) / far];
     }
     const there = anew || Math.hypot(x - mine.x, y - mine.y) < 0.3;
-    mine.x = there ? x : mine.x + 0.6 * (x - mine.x);
-    mine.y = there ? y : mine.y + 0.6 * (y - mine.y);
+    mine.x += (there ? 1 : QUICK) * (x - mine.x);
+    mine.y += (there ? 1 : QUICK) * (y - mine.y);
     for (const [i, pupil] of drawn.entries())
-      pupil.over = there && !mine.at ? undefined : [1, 0, 0, 1, (ahead[i].x ?? 0) + mine.x - pupil.x, (ahead[i].y ?? 0) + mine.y - pupil.y];
+      pupil.over = there && !mine.at ? undefined : [1, 0, 0, 1, straight[i].x + mine.x - pupil.x, straight[i].y + mine.y - pupil.y];
   };
   return Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, look]));
 }

@@ -62,9 +62,20 @@ const flights: Art[] = [
     scripts: together(heard('yesSND', 'YesSound_Playden', 57), { 57: ends() }),
   },
   {
-    name: 'balla1copy', // to Matt
+    name: 'balla1copy', // in a bow to Matt
     frames: 12,
-    layers: [{ of: 'ball', x: 2.3, y: -1.9, keys: { 10: { x: -358, y: -189, scale: 1.3, turn: -360 }, 11: { on: false } } }],
+    layers: [
+      {
+        of: 'ball',
+        x: 2.3,
+        y: -1.9,
+        keys: {
+          6: { x: -208, y: -222, scale: 1.18, turn: -216, ease: 0.5 },
+          10: { x: -358, y: -189, scale: 1.3, turn: -360, ease: -0.5 },
+          11: { on: false },
+        },
+      },
+    ],
     scripts: { 11: stops },
   },
   {

@@ -27,14 +27,17 @@ const dresses: Classes = [
         scale: 0.5,
         turn: 90,
         keys: {
-          6: { x: -24, y: -118, scale: 0.46, turn: 44, ease: 1 },
-          13: { x: 8, y: -38, sx: 0.41, sy: 0.41, turn: 0, ease: -1 },
-          15: { y: -34, sx: 0.43, sy: 0.34, ease: 1 },
-          19: { y: -38, sx: 0.41, sy: 0.41 },
+          // she wears it until the new one has come
+          0: { on: false },
+          7: { on: true },
+          13: { x: -24, y: -118, scale: 0.46, turn: 44, ease: 1 },
+          20: { x: 8, y: -38, sx: 0.41, sy: 0.41, turn: 0, ease: -1 },
+          22: { y: -34, sx: 0.43, sy: 0.34, ease: 1 },
+          26: { y: -38, sx: 0.41, sy: 0.41 },
         },
       },
     ],
-    scripts: { 19: stops },
+    scripts: { 26: stops },
   },
 ];
 const carried: Classes = [

@@ -14,6 +14,7 @@ const full = [hanging('pinkdresscopy', 59), ...inWardrobe, rail, things];
 const wardrobeDoors = doors({
   name: 'wardrobe',
   inside: full,
+  left: [...inWardrobe, rail, things],
   frame: [-28, -125, 101, 264],
   shut: [
     { of: '_246a', x: 24, y: -5, sx: 0.13, sy: 0.13, hinge: 75 },
@@ -166,6 +167,7 @@ const shelves = (rail: string, ...lying: Placed[]): Thing[] => [blanket, ...lyin
 const cupboardDoors = doors({
   name: 'cupboard',
   inside: shelves('shirt', socks, nappy),
+  left: shelves('shirtcopy4'),
   frame: [-20, -78, 117, 140],
   shut: [
     { of: '_251a', x: -22.6, y: -80, sx: 0.436, sy: 0.331, hinge: -22.6 },

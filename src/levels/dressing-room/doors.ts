@@ -12,6 +12,8 @@ interface Doors {
   open: readonly Leaf[];
   /** what is seen through the gap, and the frame in which it is seen */
   inside: readonly Thing[];
+  /** and what is still in there when they fall shut */
+  left: readonly Thing[];
   frame: readonly [x: number, y: number, width: number, height: number];
 }
 /** how wide a leaf is seen on a frame, from 0 to 1; past it and back where it comes to rest */
@@ -27,13 +29,15 @@ const [REST, FALLS] = [22, 62];
 const peeping: Turn = { 0: [1], 4: [0.74, 1], 8: [0.84], 12: [0.7, 1], 17: [1, -1], 19: [0.96, 1], 21: [1] };
 const falling: Turn = { [FALLS - 1]: [1], [FALLS]: [0.1], [FALLS + 3]: [1, -1], [FALLS + 5]: [0.93, 1], [FALLS + 8]: [1, -1] };
 
-export const doors = ({ name, shut, open, inside, frame }: Doors): Classes => [
+export const doors = ({ name, shut, open, inside, left, frame }: Doors): Classes => [
   { name: `${name}Inside`, layers: [{ states: { 0: inside } }] },
+  { name: `${name}Left`, layers: [{ states: { 0: left } }] },
   {
     name: `${name}Shut`,
     layers: [
       ...shut.map(leaf => turning(leaf, { ...(leaf.stays ? { 0: [1] } : peeping), ...falling })),
-      { of: `${name}Inside`, mask: { 0: rect(...frame) }, keys: { 0: { on: false }, 1: { on: true }, [REST]: { on: false }, [FALLS]: { on: true } } },
+      { of: `${name}Inside`, mask: { 0: rect(...frame) }, keys: { 0: { on: false }, 1: { on: true }, [REST]: { on: false } } },
+      { of: `${name}Left`, mask: { 0: rect(...frame) }, keys: { 0: { on: false }, [FALLS]: { on: true } } },
     ],
     scripts: { 0: stops, [FALLS - 1]: (_, self) => self.playFrom(1), [FALLS + 8]: back },
   },

@@ -14,7 +14,7 @@ function setUp(g: Game, again: boolean): void {
   if (!again) g.laughCount = g.clapCount = 0;
   g.hide('mom1', 'mom2', 'tray1', ...toyNames.map(aside));
   g.scene('zoomTray').stopAt(0);
-  for (const name of ['zoomTray', 'zoomBack', 'picobjectall', 'love', 'stars', ...wonders]) g.scene(name).visible = false;
+  for (const name of ['zoomTray', 'zoomBack', 'picobjectall', 'love', 'stars', 'joy', ...wonders]) g.scene(name).visible = false;
   g.shut('droptray', 'dropmom2');
   g.open('tray', 'wynna1', 'ethan1', 'matt1');
   g.currentBaby = g.scene('wynna1');

@@ -51,9 +51,12 @@ const scraps: Classes = paper.map((fill, i) => ({
     { draw: rect(-4.5, -6, 9, 12), fill, keys: { 7: { sx: 0.2, turn: 50 }, 14: { sx: 1, turn: 100 }, 21: { sx: 0.2, turn: 140 }, 28: { sx: 1, turn: 180 } } },
   ],
 }));
-/** it shoots up like the stars, hangs in the air and sails down */
+const SCRAPS = 36;
+/** Each shoots up like the stars, in a fan, hangs in the air and sails down. */
 const sails = (i: number): Track => {
-  const [angle, far, from] = [-1.35 + (2.7 * i) / 35, 190 + 26 * ((i * 3) % 7), 1 + (i % 4)];
+  const angle = -1.35 + (2.7 * i) / (SCRAPS - 1);
+  const far = 190 + 26 * ((i * 3) % 7);
+  const from = 1 + (i % 4);
   const [x, y] = [1.25 * far * Math.sin(angle), -far * Math.cos(angle)];
   return {
     of: `scrap_${i % paper.length}`,
@@ -68,10 +71,10 @@ const sails = (i: number): Track => {
     },
   };
 };
-const OVER = 102;
-/** For the great moments only: stars and confetti. In a room it waits at its end, where nothing of it is seen. */
-const jubilee: Art = { name: 'jubilee', layers: [...burst, ...Array.from({ length: 36 }, (_, i) => sails(i))], scripts: { [OVER]: stops } };
-export const joy = (x: number, y: number): Placed => ({ name: 'joy', of: jubilee.name, x, y, start: OVER, through: true });
+/** For the great moments only: stars and confetti. */
+const jubilee: Art = { name: 'jubilee', layers: [...burst, ...Array.from({ length: SCRAPS }, (_, i) => sails(i))], scripts: { 102: stops } };
+/** A scene hides it until it springs up. */
+export const joy = (x: number, y: number): Placed => ({ name: 'joy', of: jubilee.name, x, y, through: true });
 
 export const clips: Classes = [
   ...single,

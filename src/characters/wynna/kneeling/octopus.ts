@@ -105,7 +105,7 @@ export const octopus: Classes = [
     ...underArm,
     stack: [...underArm.stack.flatMap((part): typeof underArm.stack => (part === 'farFore' ? ['farForeOver'] : [part])), 'farOpen', 'farFore'],
     keys: { farHand: except(8, 55), farForeOver: except(8, 55), farOpen: during(8, 55), farFore: during(8, 55) },
-    bubble: { start: 8, x: -30, y: -206, ky: 0, size: 1.4 },
+    bubble: { start: 8, x: 112, y: -232, ky: 0, size: 1.3 },
     speaks: [17, 50],
     labels: often.labels,
     scripts: { ...often.scripts, ...heard('talkSND', 'TalkSound_Playden', 17, undefined, true), 58: ends() },

@@ -34,7 +34,7 @@ export const lookingDown = { instead: { eye1: 'eye1down', eye2: 'eye2down' } } a
 export const atMatt = { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy2' } as const;
 
 /** the tail of a bubble that hides nobody beside her */
-export const overhead = { x: 30, y: -188 } as const;
+export const overhead = { x: 112, y: -188 } as const;
 
 interface Telling extends KneelingAct {
   /** the frames on which she begins to speak and falls silent */

@@ -10,6 +10,9 @@ const suits = (asks: Drop['asks'], does: Drop['does']) =>
     does(g, touch);
     springsUp(g, 'mattstars');
   });
+const onHisFeet = (drops: readonly Drop[]) => drops.map((drop): Drop => ({ ...drop, at: [561, 386] }));
+/** Wynna is glad or sorry with him as soon as he wears it, not while it flies. */
+const outfit = (drops: readonly Drop[]) => drops.map((drop): Drop => ({ ...drop, at: [577, 355], lands: ['matt', 'wynna'] }));
 export const dressing: Chapter = {
   picks: {
     hitnappy: [
@@ -27,36 +30,44 @@ export const dressing: Chapter = {
       cue(g, { wynna: 'normaldress', matt: 'withnappy' });
       g.ask('hint h_mattdress');
     }),
-    Dmattdress1: onMatt('hint h_mattdress', g => {
-      g.shut('hitmattdress');
-      g.dress1Drop = g.dress1old = true;
-      g.mattdressSND = g.playSound('MattDress_Playden');
-      cue(g, { wynna: 'lookmatt', matt: 'removeshirt' });
-    }),
-    Dnewdress: suits('hint h_newdress', g => {
-      g.shut('hitmattdress');
-      g.dress1Drop = false;
-      g.dress2Drop = true;
-      g.LaughSND = g.playSound('LaughSound_Playden');
-      g.mattLaughSND = g.playSound('MattLaugh_Playden');
-      cue(g, { smalldoor: 5, wynna: 'laughdress', matt: 'dance' });
-    }),
-    Dsocks: suits('hint h_socks', g => {
-      g.socksDrop = true;
-      // it lies before Mom, who comes later
-      g.shut('hitmattdress', 'hitnappy');
-      g.doorcloseSND = g.playSound('DoorClose_Playden');
-      g.scene('smalldoor').stopAt(0);
-      fallShut(g, 'smalldoor.doors');
-      cue(g, { wynna: 'normaldress', matt: 'withdress' });
-      g.ask('hint h_mattshoes');
-      g.open('hitmshoes');
-    }),
-    Dmattshoes1: suits('hint h_mattshoes', g => {
-      g.shoesDrop = true;
-      g.socksDrop = false;
-      cue(g, { wynna: 'lookmatt', matt: 'lookdown' });
-    }),
+    Dmattdress1: outfit(
+      onMatt('hint h_mattdress', g => {
+        g.shut('hitmattdress');
+        g.dress1Drop = g.dress1old = true;
+        g.mattdressSND = g.playSound('MattDress_Playden');
+        cue(g, { wynna: 'lookmatt', matt: 'removeshirt' });
+      }),
+    ),
+    Dnewdress: outfit(
+      suits('hint h_newdress', g => {
+        g.shut('hitmattdress');
+        g.dress1Drop = false;
+        g.dress2Drop = true;
+        g.LaughSND = g.playSound('LaughSound_Playden');
+        g.mattLaughSND = g.playSound('MattLaugh_Playden');
+        cue(g, { smalldoor: 5, wynna: 'laughdress', matt: 'dance' });
+      }),
+    ),
+    Dsocks: onHisFeet(
+      suits('hint h_socks', g => {
+        g.socksDrop = true;
+        // it lies before Mom, who comes later
+        g.shut('hitmattdress', 'hitnappy');
+        g.doorcloseSND = g.playSound('DoorClose_Playden');
+        g.scene('smalldoor').stopAt(0);
+        fallShut(g, 'smalldoor.doors');
+        cue(g, { wynna: 'normaldress', matt: 'withdress' });
+        g.ask('hint h_mattshoes');
+        g.open('hitmshoes');
+      }),
+    ),
+    Dmattshoes1: onHisFeet(
+      suits('hint h_mattshoes', g => {
+        g.shoesDrop = true;
+        g.socksDrop = false;
+        cue(g, { wynna: 'lookmatt', matt: 'lookdown' });
+      }),
+    ),
   },
   after: {
     'matt removeshirt': g => {

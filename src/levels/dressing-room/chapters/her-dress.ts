@@ -36,6 +36,7 @@ export const herDress: Chapter = {
         asks: 'hint h_dress',
         on: 'wynna.wynnahit',
         lands: 'wynna',
+        at: [430, 324],
         does: g => {
           g.scene('dressPopup').playFrom('goback');
           cue(g, { door: 2, wynna: 'wow' });

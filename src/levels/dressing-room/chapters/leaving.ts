@@ -1,5 +1,5 @@
 /** Shoes on, and Mom is there: she takes Matt, Wynna the bag. */
-import { cue, rejoice, springsUp } from '../../../library/cue.ts';
+import { cue, rejoice } from '../../../library/cue.ts';
 import type { Chapter } from '../../../library/level.ts';
 import { setsOut } from '../../../library/steps.ts';
 
@@ -15,6 +15,7 @@ export const leaving: Chapter = {
         asks: 'hint h_shoes',
         on: 'dropshoes',
         lands: 'wynna',
+        at: [430, 381],
         does: g => {
           g.shut('dropshoes');
           g.scene('wynna').stopAt('wearshoe');
@@ -42,7 +43,8 @@ export const leaving: Chapter = {
     'wynna wearshoe': g => {
       g.clapSND = g.playSound('ClapSound_Playden');
       g.scene('wynna').stopAt('clap');
-      springsUp(g, 'stars');
+      // nothing has to fly to her first
+      g.scene('stars').playFrom(6);
     },
     'wynna clap': g => {
       g.AppearSND = g.playSound('AppearSound_Playden');

@@ -5,8 +5,8 @@ import type { Chapter } from '../../../library/level.ts';
 export const undressing: Chapter = {
   picks: {
     mhit: [
-      { asks: 'hint h_removedress', take: 'Dmattdress', does: g => g.scene('matt').stopAt('nodress') },
-      { asks: 'hint h_dirtynappy', take: 'Ddirtynappy', does: g => g.scene('matt').stopAt('nonappy') },
+      { asks: 'hint h_removedress', take: 'Dmattdress', at: [577, 362], does: g => g.scene('matt').stopAt('nodress') },
+      { asks: 'hint h_dirtynappy', take: 'Ddirtynappy', at: [582, 378], does: g => g.scene('matt').stopAt('nonappy') },
     ],
     smalldoor: [
       {
@@ -38,7 +38,9 @@ export const undressing: Chapter = {
       {
         asks: 'hint h_dirtynappy',
         on: 'dustbin',
-        lands: 'dustbin',
+        // its lid opens while the nappy comes
+        lands: [],
+        at: [682, 372],
         does: g => {
           g.dustbinSND = g.playSound('DustbinSound_Playden');
           cue(g, { wynna: 'normaldress', dustbin: 2 });

@@ -134,11 +134,10 @@ const drinking: Chapter = {
       {
         asks: 'chint h_removebib',
         take: 'Dbib1',
+        at: [296, 352],
         does: g => {
           g.shut('hitmattforattach');
           g.scene('matt2').stopAt('normal');
-          // below the finger, or it would hide his face
-          g.scene('Dbib1').regY = -36;
         },
       },
     ],
@@ -185,6 +184,7 @@ const fallingAsleep: Chapter = {
       {
         asks: 'chint h_askmatt',
         take: 'Dmatt',
+        at: [330, 258],
         quiet: true,
         does: g => {
           g.shut('hitmattforattach');

@@ -12,7 +12,7 @@ export function waitOutside(g: Game): void {
 /** The circle has opened upon the room. */
 export function welcome(g: Game): void {
   waitOutside(g);
-  for (const thing of ['bag', 'choco1', 'love']) g.scene(thing).visible = false;
+  for (const thing of ['bag', 'choco1', 'love', 'joy']) g.scene(thing).visible = false;
   g.stopSound(g.doorbellSND);
   g.currentBaby = g.scene('wynna1');
   g.responseTime = 0;
@@ -98,6 +98,7 @@ const bedtime: Chapter = {
       {
         asks: 'chint h_asksleepmatt',
         take: 'Dmatt',
+        at: [606, 300],
         quiet: true,
         does: g => {
           cue(g, { Dmatt: 1, caretaker5: 'normal' });

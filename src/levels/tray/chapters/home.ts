@@ -4,11 +4,13 @@ import type { Chapter } from '../../../library/level.ts';
 
 export const home: Chapter = {
   picks: {
-    mom1: [lifted('momhint h_askwynna', 'Dmom', g => g.hide('mom1'))],
+    // a step into the room: who taps on her sees that she comes
+    mom1: [{ ...lifted('momhint h_askwynna', 'Dmom', g => g.hide('mom1')), at: [444, 152] }],
   },
   drops: {
     Dmom: [
-      setDown('momhint h_askwynna', 'dropmom2', 'mom2', g => {
+      // she belongs to her children: whoever taps on them means the same
+      setDown('momhint h_askwynna', ['dropmom2', 'wynna1', 'matt1'], 'mom2', g => {
         cue(g, { mom2: 'normal1', matt1: 'laugh', ethan1: 'clap', ava1: 'clap', caretaker1: 'lookwynna', wynna1: 'enjoytalk' });
         springsUp(g, 'joy');
       }),

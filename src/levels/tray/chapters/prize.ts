@@ -16,7 +16,8 @@ export const prize: Chapter = {
   picks: {
     droptray: [octopus],
     trayoctopus1: [octopus],
-    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', does: g => cue(g, { caretaker1: 'normal' }) }],
+    // she lets it down as she lowers her arm, and her face is free
+    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', at: [246, 398], does: g => cue(g, { caretaker1: 'normal' }) }],
   },
   drops: {
     Doctopus1: [
