@@ -51,10 +51,13 @@ function canvas() {
   };
   return {
     context: context as unknown as CanvasRenderingContext2D,
-    pixels: () => Buffer.from(context.getImageData(0, 0, 200, 120).data.buffer),
+    pixels: () => context.getImageData(0, 0, 200, 120).data,
     news: () => [painted, (painted = 0)][0],
   };
 }
+
+/** Soft edges of a mask may differ by a hair, depending on how much is painted around them. */
+const alike = (a: Uint8ClampedArray, b: Uint8ClampedArray) => a.every((value, i) => Math.abs(value - b[i]) < 16);
 
 test('a canvas painted again and again looks as if painted anew, whatever stands still, moves, comes and goes', () => {
   const [again, anew] = [canvas(), canvas()];
@@ -65,21 +68,25 @@ test('a canvas painted again and again looks as if painted anew, whatever stands
     repainter.paint(items, [2, 2]);
     anew.context.clearRect(0, 0, 200, 120);
     new Painter(anew.context, around).paint(items, [2, 0, 0, 2, 0, 0]);
-    expect(again.pixels().equals(anew.pixels()), `tick ${tick}`).toBe(true);
+    expect(alike(again.pixels(), anew.pixels()), `tick ${tick}`).toBe(true);
   }
 });
 
-test('what stands still is painted once, and nothing where nothing moves', () => {
+test.each([
+  ['what stands still', (...items: DrawItem[]) => items],
+  ['what stands still behind a mask', (...items: DrawItem[]) => through(oval(50, 30, 60), ...items)],
+])('%s is painted once, and nothing where nothing moves', (_, shown) => {
   const { context, news } = canvas();
   const repainter = new Repainter(context, around);
   const still = [picture('ground'), ...Array.from({ length: 20 }, (_, i) => ball(4 * i))];
-  for (let tick = 0; tick < 30; tick++) repainter.paint([...still, ball(tick, 40)], [2, 2]);
+  const paint = (x: number) => repainter.paint(shown(...still, ball(x, 40)), [2, 2]);
+  for (let tick = 0; tick < 30; tick++) paint(tick);
   news();
-  repainter.paint([...still, ball(31, 40)], [2, 2]);
+  paint(31);
   expect(news()).toBe(2);
-  repainter.paint([...still, ball(31, 40)], [2, 2]);
+  paint(31);
   expect(news()).toBe(0);
   repainter.forget();
-  repainter.paint([...still, ball(31, 40)], [2, 2]);
+  paint(31);
   expect(news()).toBe(22);
 });

@@ -3,7 +3,7 @@ import { classes } from '../src/controller/classes.ts';
 import { levels } from '../src/controller/levels.ts';
 import type { Game } from '../src/library/game.ts';
 import { pictures } from '../src/library/outlines.ts';
-import { type SoundId, sounds } from '../src/library/sounds.ts';
+import { isHeardIn, type SoundId, sounds } from '../src/library/sounds.ts';
 import { Library } from '../src/stage/index.ts';
 
 const library = new Library<Game>(pictures).define(...classes);
@@ -24,18 +24,29 @@ function shownBy([screen, frame]: Screen): Set<string> {
   return shown;
 }
 
-const title: Part = { screens: [['Welcome']], heard: ['WelcomeSound_Playden', 'ClickSound_Playden'] satisfies SoundId[] };
-const [first, second, ...later] = levels.map(({ scene, music }, i): Part => ({ screens: [['LevelInstruction', i], [scene]], heard: [music.id] }));
-const end: Part = { screens: [['YouWinScreen']], heard: ['WinSound_Playden'] satisfies SoundId[] };
-const music = new Set([second, ...later, end].flatMap(({ heard }) => heard));
+const tunes = new Set<string>(['WelcomeSound_Playden', 'WinSound_Playden', ...levels.map(({ music }) => music.id)] satisfies SoundId[]);
+const noisesOf = (level: number) => (Object.keys(sounds) as SoundId[]).filter(id => !tunes.has(id) && isHeardIn(level, id));
 
-/** Ids for each part of the day, in its order. Voices and noises are small: all come with the first level. */
+/** Ids for each part of the day, in its order: who is quicker than the network waits for the next screen only. A tune may begin late, so it comes after its screen. */
 export function needed(): string[][] {
-  const withFirst: Part = { screens: [...first.screens, ['Levelup']], heard: Object.keys(sounds).filter(id => !music.has(id)) };
-  const withSecond: Part = { screens: [['InstructionScreen'], ['CreditScreen'], ...second.screens], heard: second.heard };
+  const [first, ...later] = levels.map(({ scene, music }, i): Part[] => [
+    { screens: [['LevelInstruction', i]], heard: [] },
+    { screens: [[scene]], heard: noisesOf(i + 1) },
+    { screens: [], heard: [music.id] },
+  ]);
+  const [card, ...level] = first;
+  const parts: Part[] = [
+    { screens: [['Welcome']], heard: ['ClickSound_Playden'] satisfies SoundId[] },
+    card,
+    { screens: [], heard: ['WelcomeSound_Playden'] satisfies SoundId[] },
+    ...level,
+    { screens: [['Levelup'], ['InstructionScreen'], ['CreditScreen']], heard: [] },
+    ...later.flat(),
+    { screens: [['YouWinScreen']], heard: ['WinSound_Playden'] satisfies SoundId[] },
+  ];
   const taken = new Set<string>();
-  return [title, withFirst, withSecond, ...later, end].map(({ screens, heard }) => {
-    const ids = new Set([...heard, ...screens.flatMap(screen => [...shownBy(screen)])].filter(id => !taken.has(id)));
+  return parts.map(({ screens, heard }) => {
+    const ids = new Set([...screens.flatMap(screen => [...shownBy(screen)]), ...heard].filter(id => !taken.has(id)));
     for (const id of ids) taken.add(id);
     return [...ids];
   });

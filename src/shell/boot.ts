@@ -48,13 +48,22 @@ export function fail(error: unknown): void {
 
 export const scaleType = (): ScaleType => (page.isMobile ? 3 : 1);
 
+/** On their way from the first moment on, while the page still asks who is there. Until it waits for nothing else, it says nothing of them. */
+let [loaded, told] = [0, false];
+const progress = (now: number) => {
+  loaded = now;
+  if (told) handleProgress(now);
+};
+const coming = [loadFiles(progress, fail), import('./play.ts')] as const;
+for (const one of coming) one.catch(() => {});
+
 export async function loadAssets(start: Start): Promise<void> {
+  told = true;
+  handleProgress(loaded);
   try {
-    const code = import('./play.ts');
-    // told of when the files are there: their progress would hide it
-    code.catch(() => {});
-    const files = await loadFiles(handleProgress, fail);
-    const { Play } = await code;
+    // lost code is told of when the files are there: their progress would hide it
+    const files = await coming[0];
+    const { Play } = await coming[1];
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
     const [height, width] = [innerWidth, innerHeight].sort((a, b) => a - b); // the game is seen in landscape
     await play.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);
@@ -67,12 +76,19 @@ export async function loadAssets(start: Start): Promise<void> {
     page.controls = game;
     publish(game, { stage: play.stage, exportRoot: play.stage.root, images: files.images }, ...start.parts, scaling, play.links);
     start.complete(scaling, play.links);
+    bringUnseen();
     scaling.makeResponsive(scaleType());
     play.fnStartAnimation();
     void files.bringRest();
   } catch (error) {
     fail(error);
   }
+}
+
+/** The page's pictures that nobody sees at first: they left the line to the game. */
+function bringUnseen(): void {
+  document.body.classList.add('begun');
+  for (const picture of document.images) picture.loading = 'eager';
 }
 
 /** The title's music begins, and with it the game. */

@@ -18,7 +18,11 @@ export type LayerId =
   | 'ad_img';
 
 export const layer = (id: LayerId): HTMLElement => document.getElementById(id)!;
-export const show = (id: LayerId, shown = true): void => void (layer(id).hidden = !shown);
+export function show(id: LayerId, shown = true): void {
+  // set anew, it would be looked through anew
+  const element = layer(id);
+  if (element.hidden === shown) element.hidden = !shown;
+}
 
 export function showPreloader(shown: boolean): void {
   show('progress_div', shown);

@@ -46,18 +46,23 @@ export class PagePictures implements Surroundings {
     this.files.set(id, file);
   }
 
-  /** Decodes all that is seen now, and then what will be soon; after that, others are forgotten. */
+  /** Decodes all that is seen now; then others make room for what will be soon. */
   async prepare(density: Density, now: Promise<readonly Reach[]>, soon: Promise<readonly Reach[]> = Promise.resolve([])): Promise<void> {
     const call = ++this.latest;
     this.density = density;
     const seen = await now;
     await this.decodeAll(seen);
     void soon.then(async coming => {
-      const kept = await this.decodeAll([...seen, ...coming], () => call === this.latest);
-      if (call === this.latest) this.forget(id => !kept.has(id));
+      const wanted = [...seen, ...coming];
+      const isLatest = () => call === this.latest;
+      const forgetOthers = () => isLatest() && this.forget(id => !wanted.some(reach => reach.has(id)));
+      forgetOthers();
+      await this.decodeAll(wanted, isLatest);
+      // some may have been on their way
+      forgetOthers();
     });
   }
-  private async decodeAll(classes: readonly Reach[], wanted = () => true): Promise<Reach> {
+  private async decodeAll(classes: readonly Reach[], wanted = () => true): Promise<void> {
     const scales = new Map<string, number>();
     for (const reach of classes) for (const [id, scale] of reach) scales.set(id, Math.max(scale, scales.get(id) ?? 0));
     // each takes its full size for a moment
@@ -67,7 +72,6 @@ export class PagePictures implements Surroundings {
       if (one) return this.decode(...one).then(next);
     };
     await Promise.all(Array.from({ length: AT_ONCE }, next));
-    return scales;
   }
   private forget(which: (id: string) => boolean): void {
     for (const [id, { source }] of this.decoded)

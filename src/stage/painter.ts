@@ -39,6 +39,18 @@ function gradient(canvas: Canvas, { from, to, stops }: Exclude<Fill, string>): C
 
 const placed = room();
 
+type Mask = Extract<DrawItem, { kind: 'clip' }>;
+/** the masks that are open at a place in a list */
+function masksAt(items: readonly DrawItem[], place: number): Mask[] {
+  const masks: Mask[] = [];
+  for (let i = 0; i < place; i++) {
+    const item = items[i];
+    if (item.kind === 'clip') masks.push(item);
+    else if (item.kind === 'unclip') masks.pop();
+  }
+  return masks;
+}
+
 /** There to be pressed, not to be seen. */
 export const isFaint = ({ fill }: Drawn): boolean => typeof fill === 'string' && /, ?0?\.00\d*\)$/.test(fill);
 
@@ -53,7 +65,7 @@ export class Painter {
     private readonly coarse = false,
   ) {}
 
-  /** "base" takes stage units to pixels of the canvas */
+  /** "base" takes stage units to pixels of the canvas. What is masked stays masked, wherever painting begins or ends. */
   paint(items: readonly DrawItem[], base: Matrix, from = 0, to = items.length): void {
     const { canvas } = this;
     const pixels = base[0] * base[3];
@@ -61,14 +73,21 @@ export class Painter {
       times(base, m, placed);
       canvas.setTransform(placed[0], placed[1], placed[2], placed[3], placed[4], placed[5]);
     };
+    let masks = 0;
+    const mask = ({ m, outline }: Mask) => {
+      masks++;
+      canvas.save();
+      place(m);
+      canvas.clip(this.path(outline));
+    };
+    for (const open of masksAt(items, from)) mask(open);
     for (let i = from; i < to; i++) {
       const item = items[i];
-      if (item.kind === 'unclip') canvas.restore();
-      else if (item.kind === 'clip') {
-        canvas.save();
-        place(item.m);
-        canvas.clip(this.path(item.outline));
-      } else {
+      if (item.kind === 'unclip') {
+        masks--;
+        canvas.restore();
+      } else if (item.kind === 'clip') mask(item);
+      else {
         canvas.globalAlpha = item.alpha;
         if (item.kind === 'shape') {
           if (isFaint(item.drawn)) continue;
@@ -87,6 +106,7 @@ export class Painter {
         }
       }
     }
+    while (masks--) canvas.restore();
     canvas.globalAlpha = 1;
     canvas.setTransform(1, 0, 0, 1, 0, 0);
   }

@@ -1,6 +1,6 @@
 import type { DrawItem } from './draw-list.ts';
 import { Painter, type Surroundings } from './painter.ts';
-import { seenOf } from './seen.ts';
+import { boxOf, seenOf } from './seen.ts';
 
 /** What has stood still for so many pictures is kept. */
 const SPELL = 12;
@@ -12,6 +12,9 @@ function isSame(a: DrawItem, b: DrawItem): boolean {
   if ('m' in a && 'm' in b) for (let i = 0; i < 6; i++) if (a.m[i] !== b.m[i]) return false;
   return !('alpha' in a && 'alpha' in b) || (a.alpha === b.alpha && a.tint === b.tint);
 }
+
+/** left, top, right and bottom, in stage units */
+type Area = [number, number, number, number];
 
 /**
  * Paints one canvas again and again. What stands still at the back of the stage is painted once, kept and copied; where
@@ -57,8 +60,11 @@ export class Repainter {
 
     const paint = (from: number, to?: number) => this.painter.paint(items, [x, 0, 0, y, 0, 0], from, to);
     // the first picture of a screen tells nothing of what moves
-    const still = before.length ? beforeMasks(items, Math.min(this.still, this.stood)) : 0;
+    const still = before.length ? Math.min(this.still, this.stood) : 0;
     if (still < this.keeps) this.keeps = 0;
+    context.save();
+    // most that moves does so in a part of the stage
+    if (before.length && still <= this.keeps) this.clipTo(this.changed(before, items), [x, y]);
     context.clearRect(0, 0, width, height);
     if (this.kept && this.keeps) context.drawImage(this.kept.surface, 0, 0);
     if (still > this.keeps) {
@@ -68,6 +74,33 @@ export class Repainter {
       this.keeps = still;
     }
     paint(this.keeps);
+    context.restore();
+  }
+  /** the box around all that isn't as it was */
+  private changed(before: readonly DrawItem[], items: readonly DrawItem[]): Area {
+    const area: Area = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, 0, 0];
+    const add = (item: DrawItem | undefined) => {
+      const box = item && item.kind !== 'unclip' && boxOf(item, this.around.image);
+      if (!box) return;
+      area[0] = Math.min(area[0], box.left);
+      area[1] = Math.min(area[1], box.top);
+      area[2] = Math.max(area[2], box.right);
+      area[3] = Math.max(area[3], box.bottom);
+    };
+    for (let i = 0; i < Math.max(before.length, items.length); i++) {
+      if (before[i] && items[i] && isSame(before[i], items[i])) continue;
+      add(before[i]);
+      add(items[i]);
+    }
+    return area;
+  }
+  /** whole pixels, and one more for soft edges */
+  private clipTo([left, top, right, bottom]: Area, [x, y]: readonly [number, number]): void {
+    const { context } = this;
+    const [l, t] = [Math.floor(left * x) - 1, Math.floor(top * y) - 1];
+    context.beginPath();
+    context.rect(l, t, Math.ceil(right * x) + 1 - l, Math.ceil(bottom * y) + 1 - t);
+    context.clip();
   }
   private keep(): void {
     const { canvas } = this.context;
@@ -76,15 +109,4 @@ export class Repainter {
     this.kept.context.globalCompositeOperation = 'copy';
     this.kept.context.drawImage(canvas, 0, 0);
   }
-}
-
-/** the last place up to there at which nothing is masked */
-function beforeMasks(items: readonly DrawItem[], end: number): number {
-  let [masks, free] = [0, 0];
-  for (let i = 0; i < end; i++) {
-    if (items[i].kind === 'clip') masks++;
-    if (items[i].kind === 'unclip') masks--;
-    if (!masks) free = i + 1;
-  }
-  return free;
 }

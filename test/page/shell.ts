@@ -41,7 +41,7 @@ export function shellTests(): void {
       const page = await open('manifest.json', phone);
       let come = () => {};
       const coming = new Promise<void>(done => (come = done));
-      await page.route(/packs\/[2-9]/, route => coming.then(() => route.continue()));
+      await page.route(/packs\/(?!1-)/, route => coming.then(() => route.continue()));
       await page.goto(new URL('/', page.url()).href);
       await running(page);
       await page.evaluate('game.createWinScreen()');
@@ -119,7 +119,7 @@ export function shellTests(): void {
 
     test('broken outlines stop nobody; without the manifest or the game itself somebody may try again', async ({ open }) => {
       const page = await open('manifest.json', { ...desktop, hasTouch: true });
-      await page.route(/packs\/1/, async route => {
+      await page.route(/packs\/1-/, async route => {
         const response = await route.fetch();
         // they lie at its beginning
         await route.fulfill({ response, body: (await response.body()).fill(255, 0, 1000) });
