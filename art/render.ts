@@ -4,7 +4,7 @@ import { gather } from './drawings';
 import { each, prepare, type Rendered, render, show } from './engine';
 import { contactSheet } from './sheet';
 import type { Picture, PictureId } from './workshop/picture';
-import { finenessOf, ids, typeOf, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
+import { fileOf, finenessOf, ids, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
 
 const { values: options } = parseArgs({
   options: {
@@ -53,7 +53,7 @@ function check(name: string, { tucked }: Picture, { over, outline }: Rendered) {
 async function renderAll(list?: string) {
   const start = performance.now();
   await prepare('www/images', 'www/page');
-  const game = (list ? chosen(list) : [...pictures.keys()]).map(id => [id, pictures.get(id)!, `images/${id}.${typeOf(id)}`] as const);
+  const game = (list ? chosen(list) : [...pictures.keys()]).map(id => [id, pictures.get(id)!, fileOf(id)] as const);
   const page = list
     ? []
     : [...files.values()].flatMap(({ pagePictures = {} }) => Object.entries(pagePictures).map(([name, picture]) => [name, picture, `page/${name}`] as const));

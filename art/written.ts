@@ -3,20 +3,22 @@ import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { givenIds } from '../src/library/given-ids';
 import { type PictureId, pictureSizes } from '../src/library/picture-sizes';
 import { sounds } from '../src/library/sounds';
 import type { Gathered } from './drawings';
 
 export const ids = Object.keys(pictureSizes) as PictureId[];
-const photographs: ReadonlySet<string> = new Set<PictureId>(['credit_screen800X480', 'in03', 'in04']);
-export const typeOf = (id: string) => (photographs.has(id) ? 'jpg' : 'png');
+const photographs: ReadonlySet<string> = new Set<PictureId>(['_credits', '_arrivalCard', '_lunchCard']);
+/** where the game looks for a picture */
+export const fileOf = (id: PictureId) => `images/${givenIds[id]}.${photographs.has(id) ? 'jpg' : 'png'}`;
 
-/** Whole backgrounds and what else is shown as large as it is drawn or larger: beside people it would look blurred on a dense screen. Bitmap48 is gone too soon for that. */
+/** Whole backgrounds and what else is shown as large as it is drawn or larger: beside people it would look blurred on a dense screen. _lunchLeft is gone too soon for that. */
 // biome-ignore format: names
 const large: ReadonlySet<string> = new Set<PictureId>([
-  'bgbgbg', 'credit_screen800X480', 'in03', 'in04', '_01jpgcopy3', '_02jpgcopy', '_03jpgcopy', '_03a', '_04jpgcopy', '_04a', '_05jpgcopy',
-  '_676a', 'lim1', 'lim2', 'Panel143', 'Bitm800ap1', 'Bitmap37', 'Bitmap39', '_112a', '_113a',
-  '_292a', '_468a', '_450a', '_451a', '_452a', 'Bitmap27', 'Bitmap2', 'Bitmap9', 'Bitmap1_1', '_273a', '_283a', '_288a', '_289a', '_664a',
+  '_welcomeGarden', '_credits', '_arrivalCard', '_lunchCard', '_garden', '_dressingRoom', '_napRoom', '_playroom', '_visitRoom', '_lunchRoom', '_trayRoom',
+  '_gameTitle', '_makersMark', '_makersMarkLit', '_panel', '_levelDoneBoard', '_closeUpFrame', '_sky', '_gardenDoor', '_gardenForeground',
+  '_nurseryStreet', '_street', '_sideDoor', '_sideDoorOpen', '_hall', '_sideDoorFrame', '_binShadow', '_closeUpView', '_palm', '_carInside', '_carBody', '_roadDashes', '_kerbJoints', '_trayPanel',
 ]);
 /** how many pixels of its file a picture has for each of its own, across and down */
 export const finenessOf = (id: string) => (large.has(id) ? 2 : 1);
@@ -29,7 +31,7 @@ function write(file: string, content: string | Uint8Array) {
 
 /** What isn't drawn is left out: a page would wait for it in vain. */
 export function writeManifest(drawn: ReadonlyMap<string, unknown>) {
-  const images = ids.filter(id => drawn.has(id)).map(id => ({ src: `images/${id}.${typeOf(id)}`, id }));
+  const images = ids.filter(id => drawn.has(id)).map(id => ({ src: fileOf(id), id: givenIds[id] }));
   const heard = Object.entries(sounds).map(([id, { file }]) => ({ src: `sounds/${file}?1560430718595`, id }));
   write('www/manifest.json', `${JSON.stringify({ manifest: [...images, ...heard] }, null, 1)}\n`);
 }

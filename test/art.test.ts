@@ -13,10 +13,10 @@ test('a figure cut into mirrored and skewed parts looks like its drawing', () =>
   const shape = blob([0, 0, 'c'], [40, -10], [70, 30], [20, 50]);
   const layer = fill(shape, linear(0, 0, 70, 0, '#f00', '#00f')) + clip(shape, fill(oval(20, 20, 12), '#fff'));
   const board = artboard([0, -0.8, 0.8, 0, 60, 90]);
-  board.part('free', '_64a', layer, { x: 70, y: 60, kx: -150, ky: 29 });
+  board.part('free', '_mattFace', layer, { x: 70, y: 60, kx: -150, ky: 29 });
   board.part(
     'given',
-    '_87a',
+    '_mattHips',
     `<g transform="translate(0 60)">${layer}</g>`,
     { x: 20, y: 10, sx: 1.2, rot: 12, rx: 5, ry: 7 },
     { corner: { x: -20, y: -20, scale: 0.6 } },

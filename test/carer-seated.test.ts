@@ -3,9 +3,9 @@ import { alone, playing, within } from './alone.ts';
 
 test.each([
   ['teacherlookdoor', 'done'],
-  ['teachernormaldg', 'done'],
-  ['teacherIllgetfood', 'done'], // said twice
-  ['teacherIllgetfoodcopy2', 'WinnerSound_Playden', 'no ctwinnerSND', 'done'],
+  ['carerExplainsGame', 'done'],
+  ['carerPromisesFood', 'done'], // said twice
+  ['carerPromisesFoodAgain', 'WinnerSound_Playden', 'no ctwinnerSND', 'done'],
   ['teacherselecttoy', 'SelectNanny_Playden', 'no selectSND', 'done'],
   ['teacherthumbsup', 'CorrectSound_Playden', 'TensedSound_Playden', 'KidsClap_Playden', 'no ctcorrectSND', 'done'],
   ['teacherno', 'CTNo_Playden', 'no ctnoSND', 'done'],
@@ -23,14 +23,14 @@ test.each([
   [2, ['KidsClap_Playden', 'YeahSound_Playden', 'done']],
   [3, ['KidsClap_Playden', 'done']],
 ])('all clap for Wynna, and in round %i they shout or not', (removeCount, end) => {
-  const { heard, run } = alone('teacherthumbsuph', { removeCount });
+  const { heard, run } = alone('carerSaysRight', { removeCount });
   run(200);
   expect(heard).toEqual(['CTRight_Playden', 'no rightSND', ...end]);
 });
 
 test('what the carer takes off the tray is in her hand, and missing there, until the room’s own tray comes back', () => {
   for (const selectedToy of ['traypen', 'trayshoe', 'trayapple', 'trayoctopus']) {
-    const { clip: carer, done, run } = alone('teachernormalremove', { selectedToy });
+    const { clip: carer, done, run } = alone('carerTakesToy', { selectedToy });
     run(30);
     expect(['intoy', 'intray'].map(name => carer.child(name).currentLabel)).toEqual([selectedToy, selectedToy]);
     run(200);
@@ -50,11 +50,11 @@ test('she laughs on with the others, and three times over Matt and his rattle', 
 
 test('with Matt asleep in her arms from the first moment, no hand comes from where it would have lain without him', () => {
   const hands = (...labels: string[]) => {
-    const { clip: carer } = alone('teacher1copy6caretecker4_new');
+    const { clip: carer } = alone('carerTableLater');
     carer.stopAt('blank');
     for (const label of labels) carer.stopAt(label);
     const act = within(carer, 'teachernormallookdoor');
-    return act.children.filter(part => /plam|tpalm/.test(part.className)).map(part => part.toStage(0, 0));
+    return act.children.filter(part => /Hand$/.test(part.className)).map(part => part.toStage(0, 0));
   };
   expect(hands('Expnormalmatt')).toHaveLength(2);
   expect(hands('normal', 'Expnormalmatt')).toEqual(hands('Expnormalmatt'));

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { alone, playing } from './alone.ts';
 
 test.each([
-  ['caretakernormalOkdont', 'DontworryNanny_Playden', 'no dontworrySND', 'done'],
+  ['carerSaysDontWorry', 'DontworryNanny_Playden', 'no dontworrySND', 'done'],
   ['comein', 'AppearSound_Playden', 'DoorClose_Playden', 'no AppearSND', 'done'],
-  ['ggfgf', 'DoorClose_Playden', 'done'],
+  ['carerRunsOut', 'DoorClose_Playden', 'done'],
   ['caretakerLetsplaypassing', 'done'],
   ['caretakerletsstart', 'LetsStart_Playden', 'no ctstartSND', 'done'],
   // what she asks of one child is said twice
@@ -26,7 +26,7 @@ test('the rattle calms Matt in two rounds, then it is silent', () => {
 });
 
 test('each calm state stands before the impatient one that patience steps to', () => {
-  for (const name of ['teacher1', 'teacher4', 'teacher4copy']) {
+  for (const name of ['carerNursery', 'carerLunch', 'carerVisit']) {
     const { clip } = alone(name);
     const labels = [...clip.sheet.labels.keys()];
     const calm = labels.filter(label => label.startsWith('Expnormal'));
@@ -36,7 +36,7 @@ test('each calm state stands before the impatient one that patience steps to', (
 });
 
 test('where she has gone, nothing is left to tap', () => {
-  const { clip, enter } = alone('teacher1');
+  const { clip, enter } = alone('carerNursery');
   const seen = ['Expnormalmatt', 'blank'].map(label => {
     enter(label, 1);
     return clip.children.filter(child => child.visible).length;

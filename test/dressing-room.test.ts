@@ -113,7 +113,7 @@ test('what he put on last is what Matt wears', () => {
 test('Wynna is unhappy with Matt until he has a shirt that he likes', () => {
   const player = dressing();
   const { game } = player;
-  const unhappy = () => itemsOf(game.scene('wynna')).some(item => item.kind === 'picture' && item.id === '_211a');
+  const unhappy = () => itemsOf(game.scene('wynna')).some(item => item.kind === 'picture' && item.id === '_wynnaFrontMouthSad');
   for (const [wish, feels] of [
     ['h_mattdress', false],
     ['h_newdress', true],

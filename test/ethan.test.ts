@@ -7,16 +7,16 @@ import { alone, type Picture, picturesOf, playing, within } from './alone.ts';
 const laughter = ['LaughSound_Playden', 'Elaugh_Playden', 'NannyLaugh_Playden'];
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each<[string, string, Partial<Game>, ...string[]]>([
-  ['ethan3th', 'comein', {}, 'DoorClose_Playden', 'done'],
-  ['ethan3thcopy', 'hello', {}, 'EthanHi_Playden', 'no ethanhiSND', 'done'],
-  ['ethan3thcopy', 'intro', {}, 'EthanHi_Playden', 'no ethanhiSND', 'done'],
-  ['ethan3thcopy2', 'yes', {}, 'done'],
-  ['ethan3thcopy2', 'showact', {}, 'MonkeySound_Playden', 'no monkeySND', 'MonkeySound_Playden', 'no monkeySND', 'done'],
+  ['ethanArrival', 'comein', {}, 'DoorClose_Playden', 'done'],
+  ['ethanTable', 'hello', {}, 'EthanHi_Playden', 'no ethanhiSND', 'done'],
+  ['ethanTable', 'intro', {}, 'EthanHi_Playden', 'no ethanhiSND', 'done'],
+  ['ethanVisit', 'yes', {}, 'done'],
+  ['ethanVisit', 'showact', {}, 'MonkeySound_Playden', 'no monkeySND', 'MonkeySound_Playden', 'no monkeySND', 'done'],
   // Wynna has eaten before him, and has counted it; otherwise he takes a second bite
-  ['ethan3thcopy2', 'eatchoco', { eatCount: 1 }, ...laughter, 'done'],
-  ['ethan3thcopy2', 'eatchoco', {}, ...laughter, 'done'],
-  ['ethansit', 'openeye', {}, 'done'],
-  ['ethansit', 'ok', {}, 'BoyOk_Playden', 'no boyokSND', 'done'],
+  ['ethanVisit', 'eatchoco', { eatCount: 1 }, ...laughter, 'done'],
+  ['ethanVisit', 'eatchoco', {}, ...laughter, 'done'],
+  ['ethanTray', 'openeye', {}, 'done'],
+  ['ethanTray', 'ok', {}, 'BoyOk_Playden', 'no boyokSND', 'done'],
 ])('%s hands on from "%s" %o', (name, label, over, ...told) => {
   const { game, heard, enter } = alone(name, over);
   enter(label);
@@ -31,7 +31,7 @@ test.each([
   [2, 5, []],
   [3, 5, [1, 4]],
 ])('in game %i he has an idea when he or Wynna has thought three rounds, %i of them before', (removeCount, thinkCount, ideas) => {
-  const { clip, done, enter } = alone('ethansit', { removeCount, thinkCount });
+  const { clip, done, enter } = alone('ethanTray', { removeCount, thinkCount });
   enter('think', 0);
   const round = within(clip, 'ethanthink').totalFrames;
   enter('think', 6 * round + 2);
@@ -44,7 +44,7 @@ test.each([
   ['givewrongans', 'trayapple', 8, 'etrayshoe'],
   ['givewrongans', 'trayshoe', 9, 'etrayrattle'],
 ])('at "%s", with %s gone, his bubble shows frame %i and he says %s', (label, selectedToy, frame, says) => {
-  const { clip, heard, enter } = alone('ethansit', { selectedToy });
+  const { clip, heard, enter } = alone('ethanTray', { selectedToy });
   enter(label, 62);
   const act = clip.children.find((child): child is Clip => (child as Clip).child('thint').totalFrames > 1)!;
   expect(act.child('thint').currentFrame).toBe(frame);
@@ -52,7 +52,7 @@ test.each([
 });
 
 test('he laughs on after the chocolate, and is quiet when he stands again', () => {
-  const { clip, game, heard } = alone('ethan3thcopy2');
+  const { clip, game, heard } = alone('ethanVisit');
   game.elaughSND = playing();
   clip.stopAt('laugh');
   expect(heard).toEqual([]);
@@ -63,27 +63,27 @@ test('he laughs on after the chocolate, and is quiet when he stands again', () =
 // ---------- what is handed from clip to clip stays where it is
 const library = await everyClass();
 const shown = (name: string, frame: number, ...ids: string[]) => picturesOf(library.create(name, 'single', frame), ...ids);
-const [ball, half] = ['_534a', 91];
+const [ball, half] = ['_beachBall', 91];
 const middle = (picture: Picture) => apply(picture.m, half, half).map(x => Math.round(x));
 
 test.each([
-  ['ethannormalsasa', 15, [25, 21]],
-  ['ethannormalsasacopy2', 13, [70, 13]],
-  ['ethannormalsasacopy', 16, [210, 12]],
+  ['ethanCatchesBall', 15, [25, 21]],
+  ['ethanPassesBallToWynna', 13, [70, 13]],
+  ['ethanPassesBall', 16, [210, 12]],
 ])('%s has the ball on frame %i where Wynna’s and Ava’s clips have it', (name, frame, at) => {
   expect(shown(name, frame, ball).map(middle)).toEqual([at]);
-  const without = name === 'ethannormalsasa' ? frame - 1 : frame + 1;
+  const without = name === 'ethanCatchesBall' ? frame - 1 : frame + 1;
   expect(shown(name, without, ball)).toEqual([]);
 });
 
 test.each([
-  ['ethannormalsasa', 28, 'ethannormalsasacopy', 0],
-  ['ethannormalsasa', 28, 'ethannormalcopy4', 0],
-  ['ethannormalsasacopy', 26, 'ethannormalcopy3', 0],
-  ['ethannormalsasacopy2', 26, 'ethannormalsasa', 0],
+  ['ethanCatchesBall', 28, 'ethanPassesBall', 0],
+  ['ethanCatchesBall', 28, 'ethanHoldsBall', 0],
+  ['ethanPassesBall', 26, 'ethannormalcopy3', 0],
+  ['ethanPassesBallToWynna', 26, 'ethanCatchesBall', 0],
   ['ethannormal', 0, 'ethannormalcopy', 23],
 ])('%s stands on frame %i as %s does on %i', (one, frame, other, then) => {
-  const parts = ['_569a', '_573a', '_571a', '_577a', '_574a', '_584a', '_585a', ball];
+  const parts = ['_ethanHead', '_ethanForearm', '_ethanFarForearm', '_ethanFarHandRest', '_ethanHandRest', '_friendHandFlat', '_ethanHandFlat', ball];
   const places = (name: string, at: number) => Object.fromEntries(shown(name, at, ...parts).map(picture => [picture.id, middle(picture)]));
   expect(places(one, frame)).toEqual(places(other, then));
 });

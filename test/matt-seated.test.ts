@@ -5,11 +5,11 @@ import { alone, type Picture, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
 test.each([
-  ['matt_sitstep03copy2', 'placepiano', 'done'],
-  ['matt_sitstep03copy2', 'pickred', 'done', 'blank', 'done'],
-  ['matt_sitstep04', 'drink', 'no mattdrinkSND', 'done'], // four sips
-  ['matt_sitstep04', 'yawn', 'MattYawn_Playden', 'no yawnSND', 'done'],
-  ['matt_sitstep05copy', 'removerattle', 'NannyLaugh_Playden', 'done'],
+  ['mattPlayroom', 'placepiano', 'done'],
+  ['mattPlayroom', 'pickred', 'done', 'blank', 'done'],
+  ['mattLunch', 'drink', 'no mattdrinkSND', 'done'], // four sips
+  ['mattLunch', 'yawn', 'MattYawn_Playden', 'no yawnSND', 'done'],
+  ['mattTray', 'removerattle', 'NannyLaugh_Playden', 'done'],
 ])('%s hands on from "%s"', (name, label, ...told) => {
   const { game, heard, enter } = alone(name, { done: (_, moment) => void (moment && heard.push(moment)) });
   game.mattdrinkSND = playing();
@@ -19,7 +19,7 @@ test.each([
 });
 
 test('he crawls to the castle, and is gone', () => {
-  const { clip, done, run } = alone('babyc_step03copy2');
+  const { clip, done, run } = alone('mattCrawls');
   clip.playFrom(1);
   expect(clip.children).toHaveLength(1);
   run(200);
@@ -28,7 +28,7 @@ test('he crawls to the castle, and is gone', () => {
 });
 
 test('the horse tells every rock, and rocks on', () => {
-  const { game, done, enter } = alone('horseani');
+  const { game, done, enter } = alone('mattHorse');
   enter('playrockhorse', 200);
   const rocks = done.slice(1).map((tick, i) => tick - done[i]);
   expect(rocks.length).toBeGreaterThan(2);
@@ -37,7 +37,7 @@ test('the horse tells every rock, and rocks on', () => {
 });
 
 test('lifted off in the middle of a rock, he leaves the horse rocking out', () => {
-  const { clip, game, enter } = alone('horseani');
+  const { clip, game, enter } = alone('mattHorse');
   enter('playrockhorse', 10);
   clip.stopAt('normal');
   expect(Math.abs(clip.child('still').rotation)).toBeGreaterThan(1);
@@ -45,7 +45,7 @@ test('lifted off in the middle of a rock, he leaves the horse rocking out', () =
   expect(clip.child('still').rotation).toBeCloseTo(0);
 });
 
-test.each(['matt_sitstep03copy2', 'horseani'])('%s: his sob ends with his sobbing, in the playroom too', name => {
+test.each(['mattPlayroom', 'mattHorse'])('%s: his sob ends with his sobbing, in the playroom too', name => {
   const { clip, game, heard } = alone(name);
   game.mattsobbingSND = playing();
   clip.stopAt('sobbing');
@@ -60,15 +60,15 @@ const library = await everyClass();
 const apart = (a: Picture, b: Picture) => Math.max(...[0, 150].map(at => Math.hypot(...apply(a.m, at, at).map((x, i) => x - apply(b.m, at, at)[i]))));
 
 test.each([
-  ['matt_normalcopy2', 32, 'matt_boxgive', '_307a'],
-  ['matt_boxgive', 29, 'matt_normal', '_355a'],
-  ['matt_rattle', 32, 'matt_normalcopy5', '_328a'],
-  ['matt_normalyawning', 33, 'matt_sleepy', '_355a'],
+  ['mattPicksUpBlock', 32, 'mattGivesBlock', '_redBlock'],
+  ['mattGivesBlock', 29, 'matt_normal', '_mattSeatedFace'],
+  ['matt_rattle', 32, 'mattPlaysRattle', '_rattleLying'],
+  ['matt_normalyawning', 33, 'matt_sleepy', '_mattSeatedFace'],
 ])('%s ends on frame %i as %s begins', (ends, last, begins, held) => {
   const before = picturesOf(library.create(ends, 'single', last));
   const after = picturesOf(library.create(begins, 'single', 0));
   for (const shown of [before, after]) expect(shown.map(({ id }) => id)).toContain(held);
-  const pupil = '_193';
+  const pupil = '_mattSeatedPupil';
   const jumps = after.flatMap(picture => {
     const same = before.filter(({ id }) => id === picture.id);
     const jump = Math.min(...same.map(other => apart(picture, other)));
@@ -78,9 +78,9 @@ test.each([
 });
 
 test.each([
-  ['Level3', 'matt1', 'placepiano', 20, 'piano1', 0, ['_362a', '_363a']],
-  ['Level3', 'matt2', 'pickred', 0, 'blocks1', 5, ['_307a']],
-  ['Level5', 'matt1', 'removerattle', 0, 'tray1', 0, ['_425a', '_429a']],
+  ['Level3', 'matt1', 'placepiano', 20, 'piano1', 0, ['_pianoFront', '_pianoKeys']],
+  ['Level3', 'matt2', 'pickred', 0, 'blocks1', 5, ['_redBlock']],
+  ['Level5', 'matt1', 'removerattle', 0, 'tray1', 0, ['_trayBoard', '_rattle']],
 ] as const)('in %s, %s shows at "%s" what the room has there', (scene, who, label, frame, thing, state, ids) => {
   const room = library.create(scene, 'single', scene === 'Level3' ? 19 : 0);
   const matt = room.child(who);

@@ -20,14 +20,14 @@ export const smallClips: Classes = [
   kid,
   thing('aball', 'blue'),
   thing('aballcarried', 'blue'),
-  ...hint('smallhint', 'smallhintcontent', { h_ball: [1, '_534a', 0.3], h_tap: [2, '_534a', 0.3] }),
-  ...hint('smallcare', 'smallcarecontent', { h_help: [1, '_534a', 0.3] }),
+  ...hint('smallhint', 'smallhintcontent', { h_ball: [1, '_beachBall', 0.3], h_tap: [2, '_beachBall', 0.3] }),
+  ...hint('smallcare', 'smallcarecontent', { h_help: [1, '_beachBall', 0.3] }),
   pointer('smallhand', { x: 1000, y: -50 }, 0.6, taps),
   {
     name: 'Small',
     layers: [
       { name: 'Dball', of: 'aballcarried', x: 900, y: 100 },
-      { name: 'bighand', of: 'bighandprog', x: 1000 },
+      { name: 'bighand', of: 'mouseHand', x: 1000 },
       { name: 'hand', of: 'smallhand', x: 1000, y: -50 },
       bubble('hint', 'smallhint', 200),
       bubble('mhint', 'smallcare', 500, { ky: 180 }),

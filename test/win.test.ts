@@ -12,7 +12,7 @@ test('after the last level everybody waves or laughs, and Play again leads back 
   player.push('BtnNext');
 
   const screen = game.win!;
-  const people = screen.children.filter((child): child is Clip => /win$|^stroller1$/.test((child as Clip).className ?? ''));
+  const people = screen.children.filter((child): child is Clip => /Win$|^mattInStroller$/.test((child as Clip).className ?? ''));
   const drawn = (clip: Clip) => JSON.stringify(itemsOf(clip));
   const poses = people.map(() => new Set<string>());
   for (let tick = 0; tick < 24; tick++) {

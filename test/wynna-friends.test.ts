@@ -3,10 +3,10 @@ import type { Clip } from '../src/stage/index.ts';
 import { alone } from './alone.ts';
 
 test.each([
-  ['bodyBabynormal4copy4'],
-  ['bodyBabylookmatt1', 'TalkSound_Playden', 'no talkSND'],
-  ['bodyBabyHiIamwynna', 'WynnaHi_Playden', 'TalkSound_Playden', 'no talkSND'],
-  ['bodyBabyyes', 'HurrayAll_Playden', 'no hurrayallSND'],
+  ['wynnaDrinks'],
+  ['wynnaGreetsFriends', 'TalkSound_Playden', 'no talkSND'],
+  ['wynnaSaysHerName', 'WynnaHi_Playden', 'TalkSound_Playden', 'no talkSND'],
+  ['wynnaSaysYes', 'HurrayAll_Playden', 'no hurrayallSND'],
 ])('%s ends once, hands on and leaves nothing counted', (act, ...sounds) => {
   const { game, heard, run } = alone(act);
   run(400);
@@ -15,7 +15,7 @@ test.each([
 });
 
 test('she eats as long as the others need, and is heard for two fries', () => {
-  const { game, heard, run } = alone('bodyBabyeat');
+  const { game, heard, run } = alone('wynnaEatsFries');
   run(4 * 58);
   expect(heard).toEqual(['EatSound_Playden', 'no eatSND', 'EatSound_Playden', 'no eatSND']);
   expect(game.eatCount).toBe(5);
@@ -26,13 +26,13 @@ describe('the ball', () => {
   /** where it is seen, and in whose clip */
   const balls = (clip: Clip): Seen[] =>
     ((clip.children ?? []) as Clip[]).flatMap(part => {
-      if (part.className !== 'mc_boll') return balls(part);
+      if (part.className !== 'beachBall') return balls(part);
       const [x, y] = part.toStage(0, 0);
       return [{ x, y, holder: clip.className }];
     });
   test.each([
-    ['goes round', 'bodyBabyball', 'ava3thnormalballcopy'],
-    ['goes to and fro', 'bodyBabyballpassfromavacopy2', 'ethannormalsasa'],
+    ['goes round', 'wynnaPassesBall', 'avaCatchesBall'],
+    ['goes to and fro', 'wynnaGetsBallBack', 'ethanCatchesBall'],
   ])('%s, is never lost, and is where the carer finds it when she has counted', (_, act, found) => {
     const { clip, run } = alone(act);
     let last = balls(clip)[0];

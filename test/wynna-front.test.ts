@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { alone, playing, steps, within } from './alone.ts';
 
-const [home, goodbye, playroom] = ['Mc_Babystanding', 'Mc_Babystep3acopy2', 'Mc_Babystep3acopy3'];
+const [home, goodbye, playroom] = ['wynnaDressingRoom', 'wynnaNursery', 'wynnaPlayroom'];
 
 test.each<[string, string]>([
   [home, 'think'],
@@ -47,7 +47,7 @@ test.each([
   [goodbye, 'Expnormalbag hi Expnormalbag lookmom bye Expsobbingbag normal watch'],
   [playroom, 'lookherethere normal playhula normal sobbing normal'],
 ])('neither hands nor face of %s jump from one act to the next', (name, day) => {
-  const limits = { c_finger: 46, Babyface: 20 };
+  const limits = { wynnaFrontHand: 46, wynnaFrontHead: 20 };
   for (const { far, limit, at } of steps(alone(name), day.split(' '), 76, limits)) expect(far, at).toBeLessThan(limit);
 });
 
@@ -76,7 +76,7 @@ test('she waits for her first state instead of running through all of them', () 
 
 test('from her second round on, presses go through her as she watches, also when she does so again', () => {
   const { clip, enter } = alone(home);
-  const watching = () => within(clip, 'bodyBabyhappycopy');
+  const watching = () => within(clip, 'wynnaWatchFirst');
   enter('watch', 23);
   expect(watching().mouseEnabled).toBe(true);
   enter('normal', 5);

@@ -3,7 +3,7 @@ import type { Game } from '../src/library/game.ts';
 import type { Clip, Point } from '../src/stage/index.ts';
 import { alone, playing, steps } from './alone.ts';
 
-const [castle, tray] = ['Mc_Babystanding34L1copy', 'Mc_Babystanding34L1copy2'];
+const [castle, tray] = ['wynnaCastle', 'wynnaTray'];
 
 test.each<[string, string, Partial<Game>?]>([
   [castle, 'ok'],
@@ -45,14 +45,14 @@ test.each([
   ],
 ])('neither hands nor face of %s jump from one act to the next', (name, day) => {
   const wynna = alone(name, { currentLevel: 5, selectedToy: 'trayapple' });
-  for (const { far, limit, at } of steps(wynna, day.split(' '), 64, { bpaw_1: 48, baby_face: 24 })) expect(far, at).toBeLessThan(limit);
+  for (const { far, limit, at } of steps(wynna, day.split(' '), 64, { wynnaHand: 48, wynnaFace: 24 })) expect(far, at).toBeLessThan(limit);
 });
 
 test('the red block passes from his hand into hers where it is, and there is only one', () => {
   const { clip, run } = alone(castle);
   clip.stopAt('takered');
   const blocks = (within: Clip): Point[] =>
-    (within.children as Clip[]).flatMap(part => (part.className.startsWith('block1') ? [part.toStage(0, 0)] : part.children ? blocks(part) : []));
+    (within.children as Clip[]).flatMap(part => (part.className.startsWith('redBlock') ? [part.toStage(0, 0)] : part.children ? blocks(part) : []));
   let [last] = blocks(clip);
   for (let tick = 1; tick < 29; tick++) {
     run(1);
@@ -64,7 +64,7 @@ test('the red block passes from his hand into hers where it is, and there is onl
 });
 
 test('she and Matt count their claps together, so she is done after her second', () => {
-  const both = { name: 'both', layers: [castle, 'matt_sitstep03copy2'].map(of => ({ of, name: of })) };
+  const both = { name: 'both', layers: [castle, 'mattPlayroom'].map(of => ({ of, name: of })) };
   const { clip, done, run } = alone('both', {}, both);
   for (const child of clip.children as Clip[]) child.stopAt('clap');
   run(60);

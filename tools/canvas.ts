@@ -1,6 +1,8 @@
 /** What the stage's painter needs, from a canvas library in place of a page. */
+
 import { existsSync, readFileSync } from 'node:fs';
 import { createCanvas, loadImage, Path2D as NodePath } from '@napi-rs/canvas';
+import { givenIds } from '../src/library/given-ids.ts';
 import { type DrawItem, type Image, isOpaque, type Pictures, type Surroundings } from '../src/stage/index.ts';
 
 export class NodeSurroundings implements Surroundings {
@@ -13,7 +15,7 @@ export class NodeSurroundings implements Surroundings {
     await Promise.all(
       [...ids].map(async id => {
         const [width, height] = this.pictures.size(id)!;
-        const file = ['png', 'jpg'].map(type => new URL(`../www/images/${id}.${type}`, import.meta.url)).find(existsSync);
+        const file = ['png', 'jpg'].map(type => new URL(`../www/images/${givenIds[id as keyof typeof givenIds]}.${type}`, import.meta.url)).find(existsSync);
         const source = file ? await loadImage(file) : box(id, width, height);
         const opaque = !!file && isOpaque(readFileSync(file));
         this.images.set(id, { source: source as unknown as CanvasImageSource, width, height, opaque });

@@ -1,6 +1,7 @@
 /** Every class of the game in a library of its own, with a host that does nothing. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Classes, Game } from '../src/library/game.ts';
+import { givenNames } from '../src/library/given-names.ts';
 import * as outlines from '../src/library/outlines.ts';
 import { Library, type Pictures } from '../src/stage/index.ts';
 import { quietGame } from './quiet-game.ts';
@@ -35,7 +36,7 @@ async function families(): Promise<Classes> {
 
 export async function everyClass(): Promise<Library<Game>> {
   const library = new Library<Game>(picturesOnDisk());
-  for (const art of await families()) {
+  for (const art of [...(await families()), ...givenNames]) {
     try {
       library.define(art);
     } catch (error) {

@@ -12,7 +12,7 @@ const help = `npm run show -- CLASS... [FRAMES] [options]
   --label happy     from this label on
   --set wynna=sob,matt1.mhit=big   sends children to labels
   --time 0-96/8     real ticks in place of frames, so that children move by themselves and scripts run
-  --on _01jpgcopy3  stands on a picture;  --at 400,300 where on it (the clip's own zero)
+  --on _garden  stands on a picture;  --at 400,300 where on it (the clip's own zero)
   --crop x,y,w,h    only this part, in the clip's units
   --hits            shows in red what is there only to be pressed
   --scale 2  --mirror  --turn 70.6  --out sheet.png

@@ -1,6 +1,8 @@
 /** npm run viewer: any clip live. Wheel: zoom. Drag: move. Click: names what takes the press. */
+
 import { classes } from '../src/controller/classes.ts';
 import type { Game } from '../src/library/game.ts';
+import { givenIds } from '../src/library/given-ids.ts';
 import * as outlines from '../src/library/outlines.ts';
 import { boxOf, type Clip, type Image as Decoded, type DrawItem, itemsOf, Library, type Matrix, Painter, Stage, unapply } from '../src/stage/index.ts';
 import { quietGame } from './quiet-game.ts';
@@ -20,8 +22,8 @@ function image(id: string): Decoded | undefined {
     images.set(id, undefined);
     const source = new Image();
     source.onload = () => images.set(id, { source, width: source.naturalWidth, height: source.naturalHeight });
-    source.onerror = () => source.src.endsWith('png') && (source.src = `/images/${id}.jpg`);
-    source.src = `/images/${id}.png`;
+    source.onerror = () => source.src.endsWith('png') && (source.src = `/images/${givenIds[id as keyof typeof givenIds]}.jpg`);
+    source.src = `/images/${givenIds[id as keyof typeof givenIds]}.png`;
   }
   return images.get(id);
 }

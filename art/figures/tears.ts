@@ -28,8 +28,8 @@ function gush(id: PictureId, reach: number, fall: number, drops: number) {
   return picture(id, stream + flying.join(''));
 }
 export const pictures: Pictures = {
-  _445a: gush('_445a', 226, 110, 3),
-  _446a: gush('_446a', 300, 188, 4),
-  _447a: gush('_447a', 356, 180, 5),
-  _448a: gush('_448a', 324, 262, 6),
+  _tearGush1: gush('_tearGush1', 226, 110, 3),
+  _tearGush2: gush('_tearGush2', 300, 188, 4),
+  _tearGush3: gush('_tearGush3', 356, 180, 5),
+  _tearGush4: gush('_tearGush4', 324, 262, 6),
 };

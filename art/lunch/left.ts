@@ -46,4 +46,4 @@ function stage() {
 
 const { pictures: drawn } = await gather('lunch/left');
 const left = drawingOf(stage(), Object.fromEntries(drawn));
-export const pictures: Pictures = { Bitmap48: picture('Bitmap48', moved(126, 240, left), true) };
+export const pictures: Pictures = { _lunchLeft: picture('_lunchLeft', moved(126, 240, left), true) };

@@ -6,7 +6,7 @@ import { letterBlocks } from '../toys/blocks';
 import { group, moved } from '../workshop/paint';
 import type { Picture } from '../workshop/picture';
 
-const hopping = { of: 'hoopingballcopy2welcome', start: 1 };
+const hopping = { of: 'wynnaRideWelcome', start: 1 };
 const cover = [
   garden({ home: false, sky: sunny(322) }),
   moved(98, 14, gameTitle, 0.8),

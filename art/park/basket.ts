@@ -47,7 +47,7 @@ const front = net(1, '#8296AC', 3.6) + net(1, '#FFFFFF', 2) + ring(rim.y) + fill
 
 const basket = back + front;
 export const pictures: Pictures = {
-  _132a: cut('_132a', back, corner({ x: -45.9, y: -97.8, scale: 0.479 })),
-  _133a: cut('_133a', front, corner({ x: -37.6, y: -31.4, scale: 0.232 })),
+  _netStand: cut('_netStand', back, corner({ x: -45.9, y: -97.8, scale: 0.479 })),
+  _net: cut('_net', front, corner({ x: -37.6, y: -31.4, scale: 0.232 })),
 };
 export const views = { basket: { width: 400, height: 800, art: `<g transform="translate(200 400) scale(4)">${basket}</g>` } };

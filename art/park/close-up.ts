@@ -33,4 +33,4 @@ const frame = group(
 
 const near = moved(-30, -70, scenery(), 1.45) + glow(560, 470, 420, 90, '#E6F7B4', 0.5, 0.6);
 
-export const pictures: Pictures = { Bitmap37: picture('Bitmap37', frame), Bitmap9: picture('Bitmap9', near, true) };
+export const pictures: Pictures = { _closeUpFrame: picture('_closeUpFrame', frame), _closeUpView: picture('_closeUpView', near, true) };

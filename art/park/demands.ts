@@ -16,6 +16,9 @@ const way = [
 const hurry = [-44, -14, 16].map(turn => group(`translate(334 128) rotate(${turn})`, fill(roundedBox(56, -4, 20, 8, 4), spark)));
 
 export const pictures: Pictures = {
-  Bitmap14: picture('Bitmap14', lawn(240, 112) + moved(244, 186, popToy(), 1.06)),
-  Bitmap15: picture('Bitmap15', lawn(156, 68) + moved(156, 200, popToy({ empty: true }), 0.92) + way.join('') + ball(334, 128, 48, -20) + hurry.join('')),
+  _wishPopToy: picture('_wishPopToy', lawn(240, 112) + moved(244, 186, popToy(), 1.06)),
+  _wishPopToyEmpty: picture(
+    '_wishPopToyEmpty',
+    lawn(156, 68) + moved(156, 200, popToy({ empty: true }), 0.92) + way.join('') + ball(334, 128, 48, -20) + hurry.join(''),
+  ),
 };

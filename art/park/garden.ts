@@ -125,8 +125,8 @@ export const scenery = () =>
   strewnMeadow;
 
 export const pictures: Pictures = {
-  _01jpgcopy3: picture(
-    '_01jpgcopy3',
+  _garden: picture(
+    '_garden',
     scenery() +
       gate() +
       sunbeams([

@@ -87,10 +87,10 @@ const shadow = glow(52.6, 186, 52, 10, '#23473A', 0.5, 0.6);
 
 const launcher = () => shadow + rear + ball(middle, 128, 12.3) + handle + body() + front;
 export const pictures: Pictures = {
-  _126a: cut('_126a', body(), mirroredBody),
-  _127a: cut('_127a', front, at(44, 57.6, 0.138)),
-  _128a: cut('_128a', handle, leaningHandle),
-  _129a: cut('_129a', rear, at(43.9, 56.9, 0.154)),
-  _130a: cut('_130a', shadow, at(0.1, 176.1, 0.232)),
+  _launcherBody: cut('_launcherBody', body(), mirroredBody),
+  _launcherRimFront: cut('_launcherRimFront', front, at(44, 57.6, 0.138)),
+  _launcherHandle: cut('_launcherHandle', handle, leaningHandle),
+  _launcherRimBack: cut('_launcherRimBack', rear, at(43.9, 56.9, 0.154)),
+  _launcherShadow: cut('_launcherShadow', shadow, at(0.1, 176.1, 0.232)),
 };
 export const views = { launcher: { width: 480, height: 800, art: `<g transform="scale(4)">${launcher()}</g>` } };

@@ -118,11 +118,11 @@ function door() {
 }
 
 export const pictures: Pictures = {
-  _113a: cut('_113a', foreground, corner({ x: -71.8, y: 388.3, scale: 1.159 }), true),
-  _114a: cut('_114a', garland(), corner({ x: 99.5, y: 18.4, scale: 0.419 })),
-  _115a: cut('_115a', flowerBed, corner({ x: 543.3, y: 315.1, scale: 0.579 }), true),
-  Bitmap1_1: picture('Bitmap1_1', group('translate(-1 -1) scale(1.98 1.57)', palm())),
-  Bitmap2111111: picture('Bitmap2111111', clump, true),
-  _112a: picture('_112a', door()),
-  _26a: filled('_26a', bush(0, 0, 80, 62, greens.near, petals.pink)),
+  _gardenForeground: cut('_gardenForeground', foreground, corner({ x: -71.8, y: 388.3, scale: 1.159 }), true),
+  _garland: cut('_garland', garland(), corner({ x: 99.5, y: 18.4, scale: 0.419 })),
+  _flowerBed: cut('_flowerBed', flowerBed, corner({ x: 543.3, y: 315.1, scale: 0.579 }), true),
+  _palm: picture('_palm', group('translate(-1 -1) scale(1.98 1.57)', palm())),
+  _grass: picture('_grass', clump, true),
+  _gardenDoor: picture('_gardenDoor', door()),
+  _bush: filled('_bush', bush(0, 0, 80, 62, greens.near, petals.pink)),
 };

@@ -112,9 +112,9 @@ const lean = -18.9;
 const ring = multiply(place({ x: neck.x, y: neck.y, rot: lean }), corner({ x: -88 * 0.2375, y: -51 * 0.2375, scale: 0.2375 }));
 
 export const pictures: Pictures = {
-  _22a: cut('_22a', handle, multiply(place({ x: -40.3, y: -124.3 }), corner({ x: -63.8, y: -18.1, scale: 0.459 }))),
-  _23a: cut('_23a', body(), corner({ x: -70.4, y: -108.7, scale: 0.497 })),
-  _24a: cut('_24a', rim, ring),
-  Bitmap7_1: filled('Bitmap7_1', popToy(), 4),
-  Bitmap6: filled('Bitmap6', popToy(), 4),
+  _popToyHandle: cut('_popToyHandle', handle, multiply(place({ x: -40.3, y: -124.3 }), corner({ x: -63.8, y: -18.1, scale: 0.459 }))),
+  _popToyBody: cut('_popToyBody', body(), corner({ x: -70.4, y: -108.7, scale: 0.497 })),
+  _popToyRim: cut('_popToyRim', rim, ring),
+  _popToyHeld: filled('_popToyHeld', popToy(), 4),
+  _popToy: filled('_popToy', popToy(), 4),
 };

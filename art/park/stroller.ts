@@ -61,9 +61,9 @@ const bar = grip('M141 330.4L232 336.6', 5.4) + stroke('M147 329.6L222 334.6', '
 export const [behind, before] = [chassis + shell, brim + bar];
 const stroller = behind + before;
 export const pictures: Pictures = {
-  _110a: cut('_110a', chassis, corner({ x: 86.6, y: 398.9, scale: 0.485 })),
-  _111a: cut('_111a', shell, corner({ x: 100.9, y: 208.2, scale: 0.58 })),
-  _109a: cut('_109a', bar, corner({ x: 135.5, y: 324.7, scale: 0.232 })),
-  _108a: cut('_108a', brim, corner({ x: 114.1, y: 227.9, scale: 0.352 })),
+  _strollerChassis: cut('_strollerChassis', chassis, corner({ x: 86.6, y: 398.9, scale: 0.485 })),
+  _strollerShell: cut('_strollerShell', shell, corner({ x: 100.9, y: 208.2, scale: 0.58 })),
+  _strollerBar: cut('_strollerBar', bar, corner({ x: 135.5, y: 324.7, scale: 0.232 })),
+  _strollerBrim: cut('_strollerBrim', brim, corner({ x: 114.1, y: 227.9, scale: 0.352 })),
 };
 export const views = { stroller: { width: 660, height: 840, art: `<g transform="scale(3) translate(-85 -203)">${stroller}</g>` } };

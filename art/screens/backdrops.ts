@@ -17,6 +17,6 @@ const feast =
   balloon(700, 128, 0.76, 'lilac', -5);
 
 export const pictures: Pictures = {
-  bgbgbg: picture('bgbgbg', garden({ sky: sunny(322) }) + toys, true),
-  Bitmap36: picture('Bitmap36', group('scale(2)', garden({ home: false, horizon: 262, sky: sunny() }) + feast), true),
+  _welcomeGarden: picture('_welcomeGarden', garden({ sky: sunny(322) }) + toys, true),
+  _winGarden: picture('_winGarden', group('scale(2)', garden({ home: false, horizon: 262, sky: sunny() }) + feast), true),
 };

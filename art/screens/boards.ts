@@ -44,9 +44,9 @@ const sunburst = Array.from({ length: 16 }, (_, i) => {
 }).join('');
 
 export const pictures: Pictures = {
-  Panel143: picture('Panel143', framed(738, 473, 54, 22, meadow) + daisies(28, 32) + group('translate(738 0) scale(-1 1)', daisies(28, 32, 0.8))),
-  Bitm800ap1: picture(
-    'Bitm800ap1',
+  _panel: picture('_panel', framed(738, 473, 54, 22, meadow) + daisies(28, 32) + group('translate(738 0) scale(-1 1)', daisies(28, 32, 0.8))),
+  _levelDoneBoard: picture(
+    '_levelDoneBoard',
     framed(418, 419, 92, 20, sunburst) +
       fill(oval(206.5, 207, 150), '#FFFDF6', 'stroke="#EBD9B0" stroke-width="3"') +
       daisies(34, 72, 0.9) +

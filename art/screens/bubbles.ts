@@ -17,6 +17,9 @@ const speech =
   'M304 6C528 6 602 40 602 133C602 226 528 260 304 260C262 260 226 259 196 257C152 276 106 290 50 294C74 278 90 260 97 241C34 224 7 188 7 133C7 40 80 6 304 6Z';
 
 export const pictures: Pictures = {
-  _31a: picture('_31a', bubble(4.6, 9, speech)),
-  _134a: picture('_134a', bubble(3.4, 4.4, oval(254, 201, 9.5, 8.4), oval(233, 182, 15, 12.6), blob(...cloud(136, 87, 121, 77, 9, 0.2, 0.085)))),
+  _speechBubble: picture('_speechBubble', bubble(4.6, 9, speech)),
+  _thoughtBubble: picture(
+    '_thoughtBubble',
+    bubble(3.4, 4.4, oval(254, 201, 9.5, 8.4), oval(233, 182, 15, 12.6), blob(...cloud(136, 87, 121, 77, 9, 0.2, 0.085))),
+  ),
 };

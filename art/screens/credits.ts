@@ -35,8 +35,8 @@ const board = blob(...cloud(middle, 239, 228, 130, 12, -Math.PI / 12, 0.1));
 const words = thanks.map(([what, who], row) => label(what, middle, 143 + row * 42, 14.5, '#7D70AE') + label(who, middle, 162 + row * 42, 20, '#3B3560'));
 
 export const pictures: Pictures = {
-  credit_screen800X480: picture(
-    'credit_screen800X480',
+  _credits: picture(
+    '_credits',
     garden({ light: evening }) +
       dusk +
       lamplight +
@@ -46,7 +46,7 @@ export const pictures: Pictures = {
       title([centred('Thank you!', middle, 86, 60, 'sun')], { rim: '#3B3560', deep: '#2B2648' }) +
       words.join('') +
       glow(152, 446, 58, 9, shadows.lawn, 0.5, 0.6) +
-      posing({ of: 'bodyBaby34excitedly', start: 6, x: 152, y: 321, scale: 0.5, ky: 180 }) +
+      posing({ of: 'wynnaTurnedExcited', start: 6, x: 152, y: 321, scale: 0.5, ky: 180 }) +
       posing({ of: 'matt_happy', start: 11, x: 262, y: 388, scale: 0.44 }),
     true,
   ),

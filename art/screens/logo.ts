@@ -35,7 +35,7 @@ const flower =
   stroke('M-15 10Q0 30 15 10', '#6B3A12', 6);
 
 export const pictures: Pictures = {
-  lim1: picture('lim1', mark('cream')),
-  lim2: picture('lim2', mark('sun')),
-  FlowerLogo: picture('FlowerLogo', moved(142, 146, flower)),
+  _makersMark: picture('_makersMark', mark('cream')),
+  _makersMarkLit: picture('_makersMarkLit', mark('sun')),
+  _flowerLogo: picture('_flowerLogo', moved(142, 146, flower)),
 };

@@ -11,12 +11,12 @@ const ring = (size: number, line: number) => {
 const card = roundedBox(9, 9, 424, 221, 40);
 
 export const pictures: Pictures = {
-  Bitmap7: picture('Bitmap7', fill(box(0, 0, 800, 600), '#000')),
-  Shadow1245: picture('Shadow1245', glow(138.5, 29, 136, 28, shadows.lawn, 0.4, 0.7)),
-  _648a: picture('_648a', ring(144, 7)),
-  _649a: picture('_649a', ring(314, 9)),
-  _664a: picture(
-    '_664a',
+  _black: picture('_black', fill(box(0, 0, 800, 600), '#000')),
+  _showingShadow: picture('_showingShadow', glow(138.5, 29, 136, 28, shadows.lawn, 0.4, 0.7)),
+  _ring: picture('_ring', ring(144, 7)),
+  _largeRing: picture('_largeRing', ring(314, 9)),
+  _trayPanel: picture(
+    '_trayPanel',
     fill(roundedBox(1, 1, 440, 241, 48), tones.sun.ink) +
       fill(roundedBox(4, 4, 434, 231, 45), linear(0, 0, 0, 240, '#FFDC82', tones.sun.base)) +
       fill(card, linear(0, 9, 0, 230, '#FFFEF8', '#FFF3D2')) +

@@ -52,17 +52,17 @@ function ribbon(width: number, height: number, y: number, tail: number) {
 }
 
 export const pictures: Pictures = {
-  _676a: picture('_676a', gameTitle),
-  _5s: picture(
-    '_5s',
+  _gameTitle: picture('_gameTitle', gameTitle),
+  _wellDone: picture(
+    '_wellDone',
     ribbon(390, 92, 42, 42) +
       star(70, 40, 17, { turn: -14 }) +
       star(197, 25, 22) +
       star(324, 40, 17, { turn: 14 }) +
       title([centred('Well done!', 197, 119, 62, 'cream', wave)], { rim: '#9A3340', deep: '#7C2438' }),
   ),
-  you_winNew: picture(
-    'you_winNew',
+  _whatADay: picture(
+    '_whatADay',
     star(48, 60, 20, { turn: -18 }) +
       star(226, 30, 24) +
       star(404, 66, 20, { turn: 16 }) +

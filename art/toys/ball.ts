@@ -14,4 +14,4 @@ const drawn =
   fill(oval(-4, -6.6, 2.8, 1.7, -24), '#fff', 'opacity=".85"');
 
 export const ball = (x: number, y: number, radius: number, turn = 0) => moved(x, y, drawn, radius / 12, turn);
-export const pictures: Pictures = { _25a: picture('_25a', ball(98.5, 98.5, 97.5)) };
+export const pictures: Pictures = { _ball: picture('_ball', ball(98.5, 98.5, 97.5)) };

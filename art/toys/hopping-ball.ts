@@ -25,7 +25,7 @@ const handle = [
 export const hoppingBall = ball + group('translate(6.6 -138.1)', handle);
 
 export const pictures: Pictures = {
-  _308a: cut('_308a', ball, corner({ x: -127, y: -130.1, scale: 0.696 })),
-  _309a: cut('_309a', handle, corner({ x: -65.4, y: -47.3, scale: 0.258 })),
-  _311a: cut('_311a', group('translate(0 29)', hoppingBall), corner({ x: -127.2, y: -155.9, scale: 0.747 })),
+  _hoppingBallBody: cut('_hoppingBallBody', ball, corner({ x: -127, y: -130.1, scale: 0.696 })),
+  _hoppingBallHandle: cut('_hoppingBallHandle', handle, corner({ x: -65.4, y: -47.3, scale: 0.258 })),
+  _hoppingBall: cut('_hoppingBall', group('translate(0 29)', hoppingBall), corner({ x: -127.2, y: -155.9, scale: 0.747 })),
 };

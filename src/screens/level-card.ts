@@ -17,7 +17,7 @@ interface Card {
 }
 const cards: readonly Card[] = [
   {
-    back: { of: '_01jpgcopy3' },
+    back: { of: '_garden' },
     people: [
       { of: 'atPlaySwing', x: 671, y: 156, scale: 1.13 },
       { of: 'atPlayPopping', x: 84, y: 246, scale: 0.54, ky: 180 },
@@ -27,7 +27,7 @@ const cards: readonly Card[] = [
     lines: ['Baby Wynna and Matt are in the garden playing', 'their favorite games. Keep the kids happy by', 'fulfilling all their needs on time.'],
   },
   {
-    back: { of: '_02jpgcopy', x: -8, y: -4.8, scale: 1.02 },
+    back: { of: '_dressingRoom', x: -8, y: -4.8, scale: 1.02 },
     people: [
       { of: 'matt_clap', x: 734, y: 308, scale: 0.54 },
       { of: 'admiresDress', x: 86, y: 248, scale: 0.54 },
@@ -68,10 +68,10 @@ const cards: readonly Card[] = [
     ],
   },
   {
-    back: { of: '_05jpgcopy' },
+    back: { of: '_trayRoom' },
     people: [
       { of: 'matt_happy', x: 717, y: 306, scale: 0.54 },
-      { of: 'bodyBaby34normalLcopy6', x: 82, y: 262, scale: 0.56, ky: 180 },
+      { of: 'wynnaOctopusNormal', x: 82, y: 262, scale: 0.56, ky: 180 },
     ],
     title: [181.8, 458],
     text: [194, 610.4, 260.7],
@@ -97,18 +97,18 @@ export const levelCard: Classes = [
         words(lines, { x, y, width: right - x, size: 13.8, align: 'both', leading: 26.4, narrow: 0.93, fill: '#003333' }),
       ]),
       onFrames(({ people }) => people),
-      { of: 'Panel143', x: 124.2, y: 108, sx: 0.727, sy: 0.725 },
+      { of: '_panel', x: 124.2, y: 108, sx: 0.727, sy: 0.725 },
       { draw: rect(-7.9, -9.9, 820.1, 498.1), fill: 'rgba(0, 0, 0, 0.447)' },
       onFrames(({ back }) => [back]),
     ],
     scripts: { 0: stops },
   },
   // acts from the levels, without their sounds and their end
-  { name: 'atPlaySwing', same: 'gggrani', quiet: true },
-  { name: 'atPlayPopping', same: 'bodyBaby34launchball', quiet: true },
-  { name: 'atPlayRiding', same: 'rockhorse', quiet: true },
-  { name: 'atPlayHoop', same: 'bodyBabyHulahoop', quiet: true },
-  { name: 'atPlayEating', same: 'bodyBabyeat', quiet: true },
-  ...piece('level03bg', 'in03', 0, 0),
-  ...piece('level04bg', 'in04', 0, 0),
+  { name: 'atPlaySwing', same: 'mattSwings', quiet: true },
+  { name: 'atPlayPopping', same: 'wynnaTurnedLaunches', quiet: true },
+  { name: 'atPlayRiding', same: 'mattRocks', quiet: true },
+  { name: 'atPlayHoop', same: 'wynnaHoops', quiet: true },
+  { name: 'atPlayEating', same: 'wynnaEatsFries', quiet: true },
+  ...piece('level03bg', '_arrivalCard', 0, 0),
+  ...piece('level04bg', '_lunchCard', 0, 0),
 ];

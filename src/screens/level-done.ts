@@ -25,19 +25,19 @@ export const levelDone: Classes = [
     name: 'Levelup',
     bounds: [-12, -488, 824.2, 978],
     layers: [
-      { name: 'mc', of: 'MC_Levelup123', y: -500 },
-      { name: 'alphaPatch', of: 'Symbol35bhhg', x: 389.9, y: 1011.9, scale: 1.02, rx: 400, ry: 300, alpha: 0 },
+      { name: 'mc', of: 'levelDoneBoard', y: -500 },
+      { name: 'alphaPatch', of: 'levelDonePatch', x: 389.9, y: 1011.9, scale: 1.02, rx: 400, ry: 300, alpha: 0 },
     ],
   },
   {
-    name: 'MC_Levelup123',
+    name: 'levelDoneBoard',
     bounds: [223, 12, 354.8, 463.5],
     layers: [
-      { of: '_5s', x: 301, y: 12, scale: 0.5 },
-      { name: 'lockMC', of: 'MC_Lock_Next', x: 546.4, y: 343.6 },
-      { name: 'BtnNext', of: 'Symbol70', x: 516.4, y: 373.8 },
-      { name: 'BtnReplay', of: 'Symbol69', x: 400, y: 414.3 },
-      { name: 'BtnHome', of: 'Symbol119', x: 286.8, y: 373.1 },
+      { of: '_wellDone', x: 301, y: 12, scale: 0.5 },
+      { name: 'lockMC', of: 'levelDoneLock', x: 546.4, y: 343.6 },
+      { name: 'BtnNext', of: 'nextButton', x: 516.4, y: 373.8 },
+      { name: 'BtnReplay', of: 'againButton', x: 400, y: 414.3 },
+      { name: 'BtnHome', of: 'homeButton', x: 286.8, y: 373.1 },
       // a ring is an outline with a hole: the inner circle runs the other way round
       { draw: oval(398.3, 250.3, 114) + oval(398.3, 250.3, -110, 110), fill: '#FF3300' },
       { of: 'matt_happy', x: 453, y: 301, scale: 0.42, mask: portrait },
@@ -45,11 +45,11 @@ export const levelDone: Classes = [
       { states: { 0: sky } },
       { of: 'turningRays', x: 398, y: 262, mask: portrait },
       { draw: oval(398.3, 248.9, 112), fill: '#6666CC', mask: portrait },
-      { of: 'Bitm800ap1', x: 223, y: 76, scale: 0.849 },
+      { of: '_levelDoneBoard', x: 223, y: 76, scale: 0.849 },
       { of: 'landingStars', x: 400, y: 250 },
     ],
   },
-  { name: 'laughingWynna', same: 'bodyBabylaughcopy6', quiet: true },
+  { name: 'laughingWynna', same: 'wynnaLaugh', quiet: true },
   { name: 'turningRays', layers: [{ draw: rays, fill: 'rgba(255, 255, 255, 0.16)', keys: { 144: { turn: 30 } } }] },
   twinkles('twinkle', 15),
   twinkles('slowTwinkle', 22),
@@ -62,7 +62,7 @@ export const levelDone: Classes = [
     name: 'openingLock',
     layers: [
       {
-        of: 'MC_Lock',
+        of: '_padlock',
         x: 0,
         y: 17,
         rx: 28,
@@ -74,14 +74,14 @@ export const levelDone: Classes = [
     scripts: { 15: stops },
   },
   {
-    name: 'MC_Lock_Next',
+    name: 'levelDoneLock',
     bounds: [-14, -17.2, 28, 34.5],
     labels: { lock: 0, unlock: 1 },
     layers: [
-      { of: 'MC_Lock', x: -14, y: -17.2, scale: 0.5, keys: { 1: { on: false } } },
+      { of: '_padlock', x: -14, y: -17.2, scale: 0.5, keys: { 1: { on: false } } },
       { of: 'openingLock', through: true, keys: { 0: { on: false }, 1: { on: true } } },
     ],
     scripts: { 0: stops, 1: stops },
   },
-  { name: 'Symbol35bhhg', layers: [{ draw: rect(6, -696.4, 808, 484.8), fill: '#000' }] },
+  { name: 'levelDonePatch', layers: [{ draw: rect(6, -696.4, 808, 484.8), fill: '#000' }] },
 ];

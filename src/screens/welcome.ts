@@ -14,8 +14,8 @@ export const welcome: Art = {
     { name: 'BtnCredit', of: 'MC_BtnCredit', ...corner },
     { name: 'BtnSound', of: 'MC_BtnSound', ...corner, x: 751.6 },
     { name: 'BtnPlay', of: 'MC_BtnPlay', x: 329.3, y: 371.6 },
-    { of: 'hoopingballcopy2welcome', mode: 'single', start: 1, x: 584, y: 410, scale: 0.48, ky: 180, rx: -0.1, ry: 0.1 },
-    { of: '_676a', x: 74.2, y: 105.4, scale: 0.666, turn: -9.5 },
-    { of: 'bgbgbg', x: -8, y: -4.8, scale: 1.02 },
+    { of: 'wynnaRideWelcome', mode: 'single', start: 1, x: 584, y: 410, scale: 0.48, ky: 180, rx: -0.1, ry: 0.1 },
+    { of: '_gameTitle', x: 74.2, y: 105.4, scale: 0.666, turn: -9.5 },
+    { of: '_welcomeGarden', x: -8, y: -4.8, scale: 1.02 },
   ],
 };

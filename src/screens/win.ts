@@ -6,13 +6,13 @@ import { type Placed, rect } from '../stage/index.ts';
 
 /** Wynna in the middle, all others round her; from the back to the front. */
 const everybody: Placed[] = [
-  { of: 'teacher1win', x: 432, y: 218, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
+  { of: 'carerWin', x: 432, y: 218, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
   // her bag on the free side, away from Matt's yellow shirt
-  { of: 'mc_mom_win', x: 562, y: 137, scale: 0.468, rx: 6, ry: -24.7 },
-  { of: 'stroller1', x: 620, y: 288, scale: 0.763, kx: -1.2, ky: 178.8 },
-  { of: 'ethan3thwin', x: 292, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
-  { of: 'ava3thwin', x: 400, y: 338, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
-  { of: 'Mc_Babystandingwin', x: 516, y: 340, scale: 0.6, rx: 0.2, ry: 0.1 },
+  { of: 'momWin', x: 562, y: 137, scale: 0.468, rx: 6, ry: -24.7 },
+  { of: 'mattInStroller', x: 620, y: 288, scale: 0.763, kx: -1.2, ky: 178.8 },
+  { of: 'ethanWin', x: 292, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'avaWin', x: 400, y: 338, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'wynnaWin', x: 516, y: 340, scale: 0.6, rx: 0.2, ry: 0.1 },
 ];
 
 /** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
@@ -51,21 +51,21 @@ export const win: Classes = [
     layers: [
       { states: { 0: linkBar } },
       { name: 'BtnPlayAgain', of: 'MC_BtnPlayAgain', x: 742.6, y: 422.3 },
-      { of: 'you_winNew', x: 12, y: 98, scale: 0.54 },
+      { of: '_whatADay', x: 12, y: 98, scale: 0.54 },
       { states: { 0: everybody } },
       { of: 'confettiShot', x: 490, y: 300 },
       { states: { 0: confetti } },
-      { of: 'Bitmap36', x: -8, y: -4.8, scale: 0.51 },
+      { of: '_winGarden', x: -8, y: -4.8, scale: 0.51 },
     ],
   },
   {
-    name: 'stroller1',
+    name: 'mattInStroller',
     layers: [
-      { of: '_108a', x: -86.2, y: -117, scale: 0.366 },
-      { of: '_109a', x: -63.5, y: -16.2, scale: 0.244 },
+      { of: '_strollerBrim', x: -86.2, y: -117, scale: 0.366 },
+      { of: '_strollerBar', x: -63.5, y: -16.2, scale: 0.244 },
       { of: 'mattRejoices', x: 1.5, y: -13.8, scale: 0.437, turn: 70.6, rx: 37.6, ry: -10 },
-      { of: '_111a', x: -100.1, y: -138.5, scale: 0.61 },
-      { of: '_110a', x: -113.1, y: 62.4, scale: 0.504 },
+      { of: '_strollerShell', x: -100.1, y: -138.5, scale: 0.61 },
+      { of: '_strollerChassis', x: -113.1, y: 62.4, scale: 0.504 },
     ],
   },
 ];

@@ -2,6 +2,7 @@
 import { classes } from '../controller/classes.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
+import { givenIds } from '../library/given-ids.ts';
 import * as outlines from '../library/outlines.ts';
 import type { Ads, Controls, ShellServices } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
@@ -74,7 +75,10 @@ export class Play {
     const { page, player, fullScreen, isAPK } = around;
     loadOutlines(files.outlines);
     this.pictures = new PagePictures(outlines.pictures, decode);
-    for (const [id, { file }] of files.images) this.pictures.keep(id, file);
+    for (const [name, id] of Object.entries(givenIds)) {
+      const picture = files.images.get(id);
+      if (picture) this.pictures.keep(name, picture.file);
+    }
     for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 
     this.library = new Library<Game>(outlines.pictures).define(...classes);
@@ -129,6 +133,8 @@ export class Play {
     this.game = startController(
       together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices,
     );
+    // nothing in the game asks by these
+    void import('../library/given-names.ts').then(({ givenNames }) => this.library.define(...givenNames));
     // the title leaves time to make the first level's clips ready
     if (this.game.level) void reachOf(this.library, this.game.level.scene);
     return this.game;

@@ -7,7 +7,7 @@ export function viewerTests(): void {
     const faults: string[] = [];
     page.on('pageerror', error => faults.push(error.message));
     await page.clock.install();
-    await page.goto(new URL('/tools/viewer.html#hoppnormal', page.url()).href);
+    await page.goto(new URL('/tools/viewer.html#wynnaRideNormal', page.url()).href);
     await until(page, "told.textContent.includes('of')");
     const frame = async () => Number.parseInt((await page.textContent('#told'))!, 10);
     await page.clock.pauseAt(Date.now() + 60_000);

@@ -12,58 +12,58 @@ import { crying, drowsy, drowsyOpening, eyes, mouths, opening } from './side-fac
 import { lying, rests, size } from './side-rig';
 
 const board = artboard(lying);
-board.part('hips', '_87a', layers.hips, rests.hips, { corner: { x: 0.7, y: -0.6, scale: 0.25 } });
+board.part('hips', '_mattHips', layers.hips, rests.hips, { corner: { x: 0.7, y: -0.6, scale: 0.25 } });
 /** from the back to the front */
 const stack = {
-  farThigh: '_83a',
-  farShin: '_84a',
-  farFoot: '_85a',
-  nearThigh: '_81a',
-  nearShin: '_82a',
-  farArm: '_76a',
-  nearFoot: '_86a',
-  body: '_75a',
-  nearArm: '_80a',
-  face: '_64a',
-  farFore: '_77a',
-  nearFore: '_79a',
+  farThigh: '_mattFarThigh',
+  farShin: '_mattFarShin',
+  farFoot: '_mattFarFoot',
+  nearThigh: '_mattThigh',
+  nearShin: '_mattShin',
+  farArm: '_mattFarArm',
+  nearFoot: '_mattFoot',
+  body: '_mattBody',
+  nearArm: '_mattArm',
+  face: '_mattFace',
+  farFore: '_mattFarForearm',
+  nearFore: '_mattForearm',
 } as const;
 for (const [name, id] of Object.entries(stack)) {
   const part = name as keyof typeof stack;
   board.part(part, id, layers[part], rests[part]);
 }
 // bent forwards, forearms look the same: only the pictures are others
-board.pose('nearFore', '_102a', layers.nearFore);
-for (const id of ['_103a', '_106a', '_199a'] as const) board.pose('farFore', id, layers.farFore);
+board.pose('nearFore', '_mattForearm2', layers.nearFore);
+for (const id of ['_mattFarForearm2', '_mattFarForearm3', '_mattFarForearm4'] as const) board.pose('farFore', id, layers.farFore);
 
 // hands are drawn pointing down and their pictures forwards; both hands share them
 const forwards: Matrix = [-size, 0, 0, -size, 0, 0];
-const handPictures: Record<keyof typeof hands, PictureId> = { rest: '_78a', flat: '_104a', cup: '_107a' };
+const handPictures: Record<keyof typeof hands, PictureId> = { rest: '_mattHandRest', flat: '_mattHandFlat', cup: '_mattHandCup' };
 for (const name of ['nearHand', 'farHand', 'mouth', 'eyes'] as const) board.rest(name, rests[name]);
 for (const [pose, id] of Object.entries(handPictures)) board.piece(id, under(forwards, hands[pose as keyof typeof hands]));
 const { spread, fist, stop, wave, kiss } = gestures;
 for (const [id, drawing] of [
-  ['_193a', spread],
-  ['_190a', fist],
-  ['_191a', stop],
-  ['_200a', kiss],
-  ['_681a', wave],
-  ['_166a', wave],
+  ['_mattHandSpread', spread],
+  ['_mattHandFist', fist],
+  ['_mattHandStop', stop],
+  ['_mattHandKiss', kiss],
+  ['_mattHandWave2', wave],
+  ['_mattHandWave', wave],
 ] as const)
   board.piece(id, under(forwards, drawing));
 
 // faces are drawn upright and their pictures lie
 const lie: Matrix = [0, -size, size, 0, 0, 0];
 const mouthPictures: Record<keyof typeof mouths, PictureId> = {
-  rest: '_65a',
-  laugh: '_101a',
-  tense: '_97a',
-  sob: '_100a',
-  oh: '_105a',
-  wail: '_449a',
-  pout: '_192a',
-  kiss: '_201a',
-  eat: 'gfjkhdfg',
+  rest: '_mattMouthRest',
+  laugh: '_mattMouthLaugh',
+  tense: '_mattMouthTense',
+  sob: '_mattMouthSob',
+  oh: '_mattMouthOh',
+  wail: '_mattMouthWail',
+  pout: '_mattMouthPout',
+  kiss: '_mattMouthKiss',
+  eat: '_mattMouthEat',
 };
 for (const [mood, id] of Object.entries(mouthPictures)) board.piece(id, under(lie, mouths[mood as keyof typeof mouths]));
 
@@ -71,12 +71,12 @@ for (const [mood, id] of Object.entries(mouthPictures)) board.piece(id, under(li
 const near = multiply(lie, [1.08, 0, 0, 1.08, -34, 0]);
 const far = multiply(lie, [-0.94, 0, 0, 1.06, 34, 0]);
 const eyePictures: Record<keyof typeof eyes, readonly [near: PictureId, far?: PictureId]> = {
-  white: ['_88a', '_89a'],
-  shut: ['_92a', '_91a'],
-  pupil: ['_96a'],
-  lowerLid: ['_90a'],
-  brow: ['_93a'],
-  worry: ['_99a', '_98a'],
+  white: ['_mattEyeOpen', '_mattFarEyeOpen'],
+  shut: ['_mattEyeShut', '_mattFarEyeShut'],
+  pupil: ['_mattPupil'],
+  lowerLid: ['_mattLowerLid'],
+  brow: ['_mattBrow'],
+  worry: ['_mattWorry', '_mattFarWorry'],
 };
 for (const [piece, [nearId, farId]] of Object.entries(eyePictures)) {
   const drawing = eyes[piece as keyof typeof eyes];
@@ -87,9 +87,9 @@ for (const [piece, [nearId, farId]] of Object.entries(eyePictures)) {
 // three pictures show both eyes at once, and upright
 const upright = (near: string, far = near) =>
   under([size, 0, 0, size, 0, 0], group('translate(-34 0) scale(1.08)', near) + group('translate(34 0) scale(-.94 1.06)', far));
-board.piece('_500a', upright(drowsy));
-board.piece('_501a', upright(eyes.shut));
-board.piece('_444a', under([size, 0, 0, size, 0, 0], crying));
+board.piece('_mattEyesDrowsy', upright(drowsy));
+board.piece('_mattEyesClosed', upright(eyes.shut));
+board.piece('_mattEyesCrying', under([size, 0, 0, size, 0, 0], crying));
 
 export const { pictures } = board;
 const inBoth = (hole: readonly Point[]) => [near, far].map(eye => blob(...hole.map(([x, y]): Point => apply(eye, [x, y])))).join('');

@@ -41,15 +41,15 @@ const middle = 78;
 
 const frame = artboard();
 // a post stands in a clip of its own, squeezed to two thirds; the right one is the left one turned over
-frame.piece('_116a', form(pole([19.6, -130], [-4, 129], 16), { ...wood, line: 2.2 }), { corner: { x: -30.1, y: -133.7, scale: 0.581 } });
-frame.piece('_117a', glow(6, 110, 148, 11, shadows.lawn, 0.34) + glow(34, 109, 50, 6, '#B9A070', 0.5));
-frame.piece('_124a', form(pole([-103, -94], [-88, 99], 11), farWood));
-frame.piece('_125a', form(beam(-136, -109, 150, -92), { ...wood, inner: grain([-116, -99], [-56, -103], [-4, -99], [58, -102], [112, -99]) }));
+frame.piece('_swingPole', form(pole([19.6, -130], [-4, 129], 16), { ...wood, line: 2.2 }), { corner: { x: -30.1, y: -133.7, scale: 0.581 } });
+frame.piece('_swingShadow', glow(6, 110, 148, 11, shadows.lawn, 0.34) + glow(34, 109, 50, 6, '#B9A070', 0.5));
+frame.piece('_swingBrace', form(pole([-103, -94], [-88, 99], 11), farWood));
+frame.piece('_swingBeam', form(beam(-136, -109, 150, -92), { ...wood, inner: grain([-116, -99], [-56, -103], [-4, -99], [58, -102], [112, -99]) }));
 
 // a rope is two pieces, the upper one the same on both sides
-frame.piece('_121a', rope(0, middle) + form(oval(0, 1, 2.2, 2.8), { fill: '#F1DDB6', ink: '#8A6A46', line: 0.9 }));
-frame.piece('_122a', rope(middle - 3, length) + ring(length));
-frame.piece('_123a', rope(middle - 3, length + 2) + ring(length + 2));
+frame.piece('_swingRopeUpper', rope(0, middle) + form(oval(0, 1, 2.2, 2.8), { fill: '#F1DDB6', ink: '#8A6A46', line: 0.9 }));
+frame.piece('_swingRopeLower', rope(middle - 3, length) + ring(length));
+frame.piece('_swingFarRopeLower', rope(middle - 3, length + 2) + ring(length + 2));
 
 // seat and bar hang about the point that the bar has in the clip
 const seatBack = form(blob([-27, -16, 'c'], [-20, -22], [0, -24], [20, -22], [27, -16, 'c'], [29, 12, 'c'], [-29, 12, 'c']), {
@@ -59,9 +59,9 @@ const seatBack = form(blob([-27, -16, 'c'], [-20, -22], [0, -24], [20, -22], [27
 });
 const board = form(beam(-35, 8, 35, 19), yellow) + fill(brush([-29, 11, 1], [-4, 10.8, 2], [22, 11, 1]), '#FFF0B8');
 const bar = tubes('M-27 0H27', ['#9A3340', 7.4], ['#FF7A66', 4.8]) + stroke('M-23 -1H18', '#FFC3B0', 1.2);
-frame.piece('_120a', seatBack);
-frame.piece('_119a', board);
-frame.piece('_118a', bar, { corner: { x: -30.6, y: -4.8, scale: 0.194 } });
+frame.piece('_swingBack', seatBack);
+frame.piece('_swingSeat', board);
+frame.piece('_swingBar', bar, { corner: { x: -30.6, y: -4.8, scale: 0.194 } });
 /** the same with a child in it, in the units of its clip */
 export function around(child: string) {
   const line = rope(0, length) + ring(length);

@@ -4,5 +4,5 @@ import { seated } from './body';
 import { space } from './standing';
 
 const board = artboard(space);
-board.fit('body', '_284a', seated, { x: -129.7, y: -165.5, scale: 0.729 });
+board.fit('body', '_momSeated', seated, { x: -129.7, y: -165.5, scale: 0.729 });
 export const { pictures, places } = board;

@@ -4,8 +4,8 @@ import type { Pictures } from '../../workshop/picture';
 import { dress } from './clothes';
 
 export const pictures: Pictures = {
-  _136a: filled('_136a', dress('red', 'front')),
-  _137a: filled('_137a', dress('pink', 'front')),
-  _139a: filled('_139a', dress('blue', 'front')),
-  _140a: filled('_140a', dress('yellow', 'front')),
+  _redDress: filled('_redDress', dress('red', 'front')),
+  _pinkDress: filled('_pinkDress', dress('pink', 'front')),
+  _blueDress: filled('_blueDress', dress('blue', 'front')),
+  _yellowDress: filled('_yellowDress', dress('yellow', 'front')),
 };

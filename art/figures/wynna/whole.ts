@@ -18,6 +18,6 @@ const showing = {
 } as const satisfies Arm;
 
 export const pictures: Pictures = {
-  Wynna125: cut('Wynna125', under(besidePage, figure({ blind: true, far: showing })), corner({ x: 28.5, y: 228.2, scale: 0.523 })),
-  Hand125: cut('Hand125', under(besidePage, handOf(1, showing)), corner({ x: 149.6, y: 346.2, scale: 0.128 }), true),
+  _wynnaShowing: cut('_wynnaShowing', under(besidePage, figure({ blind: true, far: showing })), corner({ x: 28.5, y: 228.2, scale: 0.523 })),
+  _wynnaShowingHand: cut('_wynnaShowingHand', under(besidePage, handOf(1, showing)), corner({ x: 149.6, y: 346.2, scale: 0.128 }), true),
 };

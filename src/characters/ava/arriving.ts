@@ -15,7 +15,7 @@ const trotting: Motion = { keys: {
 export const arrivals: Classes = [
   act({ name: 'avaTrotting', frames: 11, motion: trotting, stack: [...stacks.legs, shadow] }),
   {
-    name: 'gfgfgwqw',
+    name: 'avaTrotsIn',
     // far away she is small; in the end she stands where she will wait
     layers: [{ of: 'avaTrotting', mode: 'synched', x: -28.4, y: -146.3, scale: 0.619, keys: { 9: { x: 0, y: 0, scale: 1 }, 10: { on: false } } }],
     bounds: [-16.1, -151, 69.3, 110.5],

@@ -17,7 +17,7 @@ const gripped = { ...grip.far, wrist: 247 };
 
 /** the ball's way, in the units of her drawing */
 const ball = (way: readonly Key<Spot>[], keys?: Limbed['keys']): Limbed => ({
-  of: 'mc_boll',
+  of: 'beachBall',
   scale: 1.01,
   path: way.map(([frame, at, hit]) => {
     const [x, y] = apply(figure.space!, at?.x ?? 0, at?.y ?? 0);
@@ -78,7 +78,7 @@ const throwing: Motion = { keys: {
 }, held: { near: [spot(0, ...held.near), spot(6, -8, 118), spot(12, 60, 74), spot(15, 44, 52), spot(21, ...near)] } };
 const after: Limbed = {
   part: 'eyes',
-  of: 'bellaeyecopy',
+  of: 'avaEyesAside',
   ...aside.parts.eyes,
   mode: 'synched',
   start: 7,
@@ -89,22 +89,22 @@ const thrown = ball([spot(0, ...held.ball), spot(6, 20, 114), spot(12, 90, 70, '
 
 export const ballGames: Classes = [
   act({
-    name: 'ava3thnormalcopy',
+    name: 'avaHoldsBall',
     frames: 24,
     motion: holding,
     stack: withBall(ball(rocked), stacks.usual),
     pose: { nearHand: hand.hold, farHand: hand.open },
   }),
-  act({ name: 'ava3thnormalball', frames: 24, motion: hoping }),
+  act({ name: 'avaWishesForBall', frames: 24, motion: hoping }),
   act({
-    name: 'ava3thnormalballcopy',
+    name: 'avaCatchesBall',
     frames: 30,
     motion: catching,
     stack: [...withBall(caught, stacks.legs), shadow],
     pose: { nearHand: { 15: hand.hold }, farHand: { 11: hand.open }, mouth: { 9: mouth.laugh, 24: mouth.calm } },
   }),
   act({
-    name: 'ava3thnormalballcopy2',
+    name: 'avaPassesBall',
     frames: 22,
     motion: throwing,
     // her eyes shut looking at the ball, and open looking after it

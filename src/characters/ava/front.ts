@@ -63,27 +63,27 @@ const clapping: Motion = {
 
 const laughs = { mouth: mouth.laugh };
 const claps = { mouth: mouth.laugh, nearHand: hand.clap, farHand: hand.clap, nearFore: 1, farFore: 1 };
-const tense = { pose: { mouth: mouth.tense }, wears: { eyes: 'bellaeyetensef' } };
-const sobs = { pose: { mouth: mouth.tense }, wears: { eyes: 'bellaeyesobf' } };
+const tense = { pose: { mouth: mouth.tense }, wears: { eyes: 'avaFrontEyesTense' } };
+const sobs = { pose: { mouth: mouth.tense }, wears: { eyes: 'avaFrontEyesSobbing' } };
 export const moodsAhead: Classes = [
-  actAhead({ name: 'avanormalcopy5hyui', frames: 20, motion: swaying }),
+  actAhead({ name: 'avaNormal', frames: 20, motion: swaying }),
   actAhead({ name: 'avalaugh', frames: 20, motion: giggling, pose: laughs }),
   actAhead({ name: 'avatense', frames: 20, motion: worrying, ...tense }),
   actAhead({ name: 'avasob', frames: 20, motion: sobbing, ...sobs }),
   actAhead({ name: 'avaclap', frames: 17, motion: clapping, pose: claps }),
 
-  actSeated({ name: 'avanormalcopy', frames: 20, motion: looking }),
-  actSeated({ name: 'avalaughcopy', frames: 20, motion: giggling, pose: laughs }),
-  actSeated({ name: 'avatensecopy', frames: 20, motion: worrying, ...tense }),
-  actSeated({ name: 'avasobcopy', frames: 20, motion: sobbing, ...sobs }),
-  actSeated({ name: 'avaclapcopy', frames: 17, motion: clapping, pose: claps }),
+  actSeated({ name: 'avaTrayNormal', frames: 20, motion: looking }),
+  actSeated({ name: 'avaTrayLaugh', frames: 20, motion: giggling, pose: laughs }),
+  actSeated({ name: 'avaTrayTense', frames: 20, motion: worrying, ...tense }),
+  actSeated({ name: 'avaTraySobbing', frames: 20, motion: sobbing, ...sobs }),
+  actSeated({ name: 'avaTrayClap', frames: 17, motion: clapping, pose: claps }),
 
   // a still picture of her, whose eyes blink
   {
-    name: 'avanormalcopy5',
+    name: 'avaWhole',
     layers: [
-      { of: 'bellaeye', x: -0.3, y: -76.5, sx: 1.069, sy: 1.418 },
-      { of: '_537a', x: -98.3, y: -172.9, scale: 0.317 },
+      { of: 'avaFrontEyes', x: -0.3, y: -76.5, sx: 1.069, sy: 1.418 },
+      { of: '_ava', x: -98.3, y: -172.9, scale: 0.317 },
     ],
   },
 ];

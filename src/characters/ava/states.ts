@@ -1,6 +1,5 @@
 /** Ava as the rooms hold her. She owns no sounds of her moods, and nobody waits for her. */
 import type { Classes } from '../../library/game.ts';
-import { also } from '../../library/stills.ts';
 import { states as inRoom, type State } from '../motion/states.ts';
 
 const turned = { at: { x: -1.1, y: 11.2, scale: 0.682, ky: 180 }, bounds: [-56.2, -87.1, 111.9, 178.5] } as const;
@@ -16,22 +15,22 @@ export const states: Classes = [
   // in at the door
   inRoom({
     ...turned,
-    name: 'ava3th',
+    name: 'avaArrival',
     // she is so glad to be here that she claps in place of laughing
-    rows: [moods[0], ['', 'ava3thlaugh'], ...moods.slice(2), ['laugh', 'ava3thclap'], ['comein', 'gfgfgwqw', { hit: false }], ['blank']],
+    rows: [moods[0], ['', 'ava3thlaugh'], ...moods.slice(2), ['laugh', 'ava3thclap'], ['comein', 'avaTrotsIn', { hit: false }], ['blank']],
     hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321 },
   }),
   // in front, where all play
   inRoom({
     ...turned,
-    name: 'ava3thcopy',
+    name: 'avaVisit',
     rows: [
       ...moods,
       ['clap', 'ava3thclap'],
       ['yes', 'ava3thyes'],
-      ['normalball', 'ava3thnormalcopy'],
-      ['tellherself', 'ava3thMynameis1'],
-      ['eatchoco', 'ava3thnormalsas'],
+      ['normalball', 'avaHoldsBall'],
+      ['tellherself', 'avaSaysHerName'],
+      ['eatchoco', 'avaEatsChocolate'],
       ['blank'],
       ['lookct', 'ava3thnormallookmam'],
     ],
@@ -41,7 +40,7 @@ export const states: Classes = [
   // at the end of the day
   inRoom({
     ...turned,
-    name: 'ava3thwin',
+    name: 'avaWin',
     rows: [
       ['', 'avaRejoices'],
       ['', 'ava3thlaugh'],
@@ -50,30 +49,30 @@ export const states: Classes = [
   // by the little table
   inRoom({
     ...ahead,
-    name: 'avafcopyavaa2_new',
+    name: 'avaStanding',
     rows: [
-      ['normal', 'avanormalcopy5hyui'],
+      ['normal', 'avaNormal'],
       ['laugh', 'avalaugh'],
       ['tense', 'avatense'],
       ['sobbing', 'avasob'],
       ['clap', 'avaclap'],
-      ['movehand', 'avamovinghand'],
+      ['movehand', 'avaWaves'],
       ['blank'],
     ],
   }),
-  ...also('avafcopyavaa2_new', 'avaf'),
+
   // on the floor, at the tray
   inRoom({
     ...ahead,
-    name: 'avasit',
+    name: 'avaTray',
     bounds: [-68.9, -105.4, 138.2, 208.3],
     rows: [
-      ['normal', 'avanormalcopy'],
-      ['laugh', 'avalaughcopy'],
-      ['tense', 'avatensecopy'],
-      ['sobbing', 'avasobcopy'],
-      ['clap', 'avaclapcopy'],
-      ['moving hand', 'avamovinghandcopy'],
+      ['normal', 'avaTrayNormal'],
+      ['laugh', 'avaTrayLaugh'],
+      ['tense', 'avaTrayTense'],
+      ['sobbing', 'avaTraySobbing'],
+      ['clap', 'avaTrayClap'],
+      ['moving hand', 'avaTrayWaves'],
     ],
   }),
 ];

@@ -59,11 +59,11 @@ const way = (of: string, from: number, mask: NonNullable<Track['mask']>, path: R
 };
 
 export const doorways: Classes = [
-  ...Object.entries(pieces).map(([name, mask]): Art => ({ name, layers: [{ of: 'Tween20', ...standing.parts.body, mask: { 0: mask } }] })),
+  ...Object.entries(pieces).map(([name, mask]): Art => ({ name, layers: [{ of: 'carerBody', ...standing.parts.body, mask: { 0: mask } }] })),
   walk('carerHurrying', hurrying, ['farHand', upright.nose, 'mouth', ...upright.rest]),
   walk('carerServing', bearing(balanced, 9, bobbing), withTray(balanced)),
   {
-    name: 'ggfgf',
+    name: 'carerRunsOut',
     layers: [way('carerHurrying', 0, { 0: null, 5: rect(-77.5, -240, 400, 460) }, { 5: { x: -44, y: -61, scale: 0.84 }, 9: { x: -148, y: -28, scale: 0.8 } })],
     scripts: together(heard('doorcloseSND', 'DoorClose_Playden', 10), { 10: ends('AppearSND') }),
   },

@@ -116,8 +116,8 @@ const hold = (name: string, mood: Mood, eyes: string, child: string, mouth: numb
     keys: byHerself,
     stack: [...before, upright.nose, 'mouth', 'eyes', 'nearArm', 'face', matt(child, mood.ride), ...behind],
   });
-const [crying, awake, asleep, laughing] = ['mattcrycopy', 'bro_side_babynormal_1', 'bro_side_babynormalsl', 'bro_side_babylaugh'];
-const worried = 'doc_01_eyetense';
+const [crying, awake, asleep, laughing] = ['mattCriesInArms', 'mattInArms', 'mattSleeps', 'mattLaughsInArms'];
+const worried = 'carerEyesTense';
 
 // ---------- what she does with him in her arms
 
@@ -135,7 +135,7 @@ const rattling: Mood = {
     near: flicks,
   },
 };
-const rattle: Limbed = { part: 'nearHand', of: 'gtthghgh', x: 16, y: 50, scale: 0.6, turn: 100 };
+const rattle: Limbed = { part: 'nearHand', of: 'rattleLying', x: 16, y: 50, scale: 0.6, turn: 100 };
 
 /** A pat on his belly for every word, then her hand strokes him round and round: he is well here. */
 const pats = [20, 28, 38] as const;
@@ -152,18 +152,18 @@ const assuring: Mood = {
 };
 
 export const holding: Classes = [
-  hold('caretakernormalmattcopy', hushing, 'doc_01_eyed', crying),
+  hold('carerHushesMatt', hushing, 'carerEyesDown', crying),
   hold('caretakertensematt', jogging, worried, crying, mouths.tense),
-  hold('caretakernormalmattlookmom', listening, 'doc_01_eyedcopy', awake),
+  hold('caretakernormalmattlookmom', listening, 'carerEyesAside', awake),
   hold('caretakertensemattlookmom', hitching, worried, awake, mouths.tense),
-  hold('caretakernormalmattcopy2', lulling, 'doc_01_eyed', asleep),
-  hold('caretakertensemattsleoo', tiring, worried, asleep, mouths.tense),
-  hold('caretakerdropmatt', bending, 'doc_01_eyed', asleep),
+  hold('carerLullsMatt', lulling, 'carerEyesDown', asleep),
+  hold('carerTiresOfMatt', tiring, worried, asleep, mouths.tense),
+  hold('carerLaysMattDown', bending, 'carerEyesDown', asleep),
   act({
     name: 'caretakernormalmatt',
     frames: 26,
     motion: holds(25, rattling),
-    wears: { eyes: 'doc_01_eyed' },
+    wears: { eyes: 'carerEyesDown' },
     pose: { ...pose, nearHand: hands.near.grip, mouth: mouths.laugh },
     keys: byHerself,
     stack: [
@@ -184,10 +184,10 @@ export const holding: Classes = [
     scripts: rounds('rattleCount', 2, 25, 'rattleSND'),
   }),
   act({
-    name: 'caretakernormalOkdont',
+    name: 'carerSaysDontWorry',
     frames: 69,
     motion: holds(68, assuring),
-    wears: { eyes: 'doc_01_eyeup' },
+    wears: { eyes: 'carerEyesUp' },
     pose: { ...pose, mouth: { 0: mouths.calm, 59: mouths.laugh, 68: mouths.calm } },
     keys: { ...byHerself, mouth: except(18, 59) },
     stack: [

@@ -82,7 +82,7 @@ const claps = {
 } as const;
 
 /** shut in laughter: the blinking pair stays at that frame */
-const laughs = { frames: 13, motion: shaking, pose: { mouth: mouths.laugh, eyes: 6 }, wears: { eyes: 'doc_01_eyedcopy' } } as const;
+const laughs = { frames: 13, motion: shaking, pose: { mouth: mouths.laugh, eyes: 6 }, wears: { eyes: 'carerEyesAside' } } as const;
 const thrice = rounds('laughCount', 3, 12, 'ctlaughSND');
 /** She laughs as long as the others do; over Matt and his rattle three times. */
 const overMatt: FrameScript = (g, self) => {
@@ -90,28 +90,28 @@ const overMatt: FrameScript = (g, self) => {
 };
 
 export const seatedMoods: Classes = [
-  onFloor({ name: 'teachernormalcopy2', frames: 29, motion: waiting, wears: { eyes: 'doc_01_eyef' }, keys: inTurn }),
+  onFloor({ name: 'carerRugNormal', frames: 29, motion: waiting, wears: { eyes: 'carerEyes' }, keys: inTurn }),
   onFloor({ name: 'teacherluagh', ...laughs, scripts: { 0: thrice[0], 12: overMatt } }),
-  onFloor({ name: 'teachertense', frames: 21, motion: patting, pose: { mouth: mouths.tense }, wears: { eyes: 'doc_01_eyetensecopy' } }),
-  onFloor({ name: 'teacherclap', ...claps, wears: { eyes: 'doc_01_eyef' } }),
-  onFloor({ name: 'teacherlookwynna', frames: 29, motion: listening, wears: { eyes: 'doc_01_eyedcopy' } }),
+  onFloor({ name: 'teachertense', frames: 21, motion: patting, pose: { mouth: mouths.tense }, wears: { eyes: 'carerEyesTenseRug' } }),
+  onFloor({ name: 'teacherclap', ...claps, wears: { eyes: 'carerEyes' } }),
+  onFloor({ name: 'teacherlookwynna', frames: 29, motion: listening, wears: { eyes: 'carerEyesAside' } }),
   onFloor({
-    name: 'teacherlookwynnacopy',
+    name: 'carerLooksAtWynnaLonger',
     frames: 29,
     motion: offering,
-    wears: { eyes: 'doc_01_eyedcopy' },
+    wears: { eyes: 'carerEyesAside' },
     pose: { farHand: hands.far.open, farFore: forearms.far.high },
     stack: [prize, 'farHand', sitting.nose, 'mouth', ...sitting.rest],
   }),
 
-  onChair({ name: 'teachernormalcopy4', frames: 30, motion: waiting, keys: inTurn }),
-  onChair({ name: 'teacherluaghcopy', ...laughs }),
+  onChair({ name: 'carerTableNormal', frames: 30, motion: waiting, keys: inTurn }),
+  onChair({ name: 'carerTableLaugh', ...laughs }),
   onChair({
-    name: 'teachertensecopy',
+    name: 'carerTableTense',
     frames: 19,
     motion: propped,
     pose: { mouth: mouths.tense, nearHand: hands.near.grip },
-    wears: { eyes: 'doc_01_eyetense' },
+    wears: { eyes: 'carerEyesTense' },
   }),
-  onChair({ name: 'teacherclapcopy', ...claps, wears: { eyes: 'doc_01_eyedcopy' } }),
+  onChair({ name: 'carerTableClap', ...claps, wears: { eyes: 'carerEyesAside' } }),
 ];

@@ -58,7 +58,7 @@ const [announced, ...beneath] = game.stack;
 const whole = [9, 15, 69, 75] as const;
 const food = speaking({ says: ['texbcar', 1], x: -55.3, y: -131.7, frames: whole });
 const gift = speaking({ says: ['texbcar', 3], size: 1.3, x: -45.9, y: -168.2, frames: whole });
-const somebody = speaking({ says: ['textboxwcopy4', 0], x: -56.3, y: -176.5, kx: -6.2, ky: 173.8, frames: [11, 16, 53, 58] });
+const somebody = speaking({ says: ['textboxSomebody', 0], x: -56.3, y: -176.5, kx: -6.2, ky: 173.8, frames: [11, 16, 53, 58] });
 const twice = repeats('talkCount', 2, 21, 69);
 const promise = {
   frames: 79,
@@ -69,10 +69,10 @@ const promise = {
 
 export const seatedTalks: Classes = [
   onFloor({
-    name: 'teachernormaldg',
+    name: 'carerExplainsGame',
     frames: 101,
     motion: explaining,
-    wears: { eyes: 'doc_01_eyedcopy' },
+    wears: { eyes: 'carerEyesAside' },
     pose: {
       nearHand: { 9: hands.near.no, 54: hands.near.ask, 96: hands.near.rest },
       nearFore: { 9: forearms.near.raised, 96: forearms.near.rest },
@@ -84,19 +84,19 @@ export const seatedTalks: Classes = [
     scripts: { 100: ends() },
   }),
   onFloor({
-    name: 'teacherIllgetfood',
+    name: 'carerPromisesFood',
     ...promise,
-    wears: { eyes: 'doc_01_eyedcopy2' },
+    wears: { eyes: 'carerEyesGlance' },
     stack: food.stack,
     labels: twice.labels,
     scripts: { ...twice.scripts, 78: ends() },
   }),
-  onChair({ name: 'teacherIllgetfoodcopy', ...promise, wears: { eyes: 'doc_01_eyedcopy' }, stack: food.stack }),
+  onChair({ name: 'carerTablePromisesFood', ...promise, wears: { eyes: 'carerEyesAside' }, stack: food.stack }),
   onFloor({
-    name: 'teacherIllgetfoodcopy2',
+    name: 'carerPromisesFoodAgain',
     frames: 79,
     motion: giving,
-    wears: { eyes: 'doc_01_eyedcopy' },
+    wears: { eyes: 'carerEyesAside' },
     pose: { farHand: hands.far.open, farFore: { 10: forearms.far.high } },
     keys: { mouth: gift.mouth },
     stack: [gift.stack[0], prize, ...gift.stack.slice(1)],
@@ -104,10 +104,10 @@ export const seatedTalks: Classes = [
     scripts: { ...heard('ctwinnerSND', 'WinnerSound_Playden', 20), ...twice.scripts, 78: ends('ctwinnerSND') },
   }),
   onChair({
-    name: 'teachersomeb',
+    name: 'carerHearsSomebody',
     frames: 61,
     motion: announcing,
-    wears: { eyes: 'doc_01_eyedcopy' },
+    wears: { eyes: 'carerEyesAside' },
     pose: { nearHand: { 10: hands.near.no, 57: hands.near.rest } },
     keys: { mouth: somebody.mouth },
     stack: somebody.stack,

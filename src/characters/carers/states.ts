@@ -18,42 +18,42 @@ const whole: Area = [3, -80.3, 1.196, 2.057];
 /** who waits for long goes from an "Expnormal" to the "Exptense" behind it */
 export const states: Classes = [
   // she welcomes the family; she goes out
-  room('teacher1', whole, [
+  room('carerNursery', whole, [
     ...moods,
     ['lookmom', 'caretakerlookmom'],
-    ['Expnormalcrymatt', 'caretakernormalmattcopy'],
+    ['Expnormalcrymatt', 'carerHushesMatt'],
     ['Exptensecrymatt', 'caretakertensematt'],
     ['playrattle', 'caretakernormalmatt'],
     ['Expnormalmatt', 'caretakernormalmattlookmom'],
     ['Exptensematt', 'caretakertensemattlookmom'],
-    ['dontworry', 'caretakernormalOkdont'],
-    ['goout', 'ggfgf'],
+    ['dontworry', 'carerSaysDontWorry'],
+    ['goout', 'carerRunsOut'],
     ['blank'],
   ]),
   // she brings lunch
   room(
-    'teacher4',
+    'carerLunch',
     [-0.9, -68.6, 1.048, 2.458],
     [
       ...moods,
-      ['', 'caretakernormalmattcopy'],
+      ['', 'carerHushesMatt'],
       ['', 'caretakernormalmatt'],
-      ['', 'caretakernormalOkdont'],
+      ['', 'carerSaysDontWorry'],
       ['comein', 'comein'],
-      ['Expnormaltray', 'caretakertry'],
-      ['Exptensetray', 'caretakertrytense'],
+      ['Expnormaltray', 'carerTrayNormal'],
+      ['Exptensetray', 'carerTrayTense'],
       ['blank'],
     ],
   ),
   // she takes Matt to bed; she leads the ball game
   room(
-    'teacher4copy',
+    'carerVisit',
     [-8, -79.2, 0.984, 2.351],
     [
       ...moods,
-      ['Expnormalmatt', 'caretakernormalmattcopy2'],
-      ['Exptensematt', 'caretakertensemattsleoo'],
-      ['dropmatt', 'caretakerdropmatt'],
+      ['Expnormalmatt', 'carerLullsMatt'],
+      ['Exptensematt', 'carerTiresOfMatt'],
+      ['dropmatt', 'carerLaysMattDown'],
       ['passtalk', 'caretakerLetsplaypassing'],
       ['starttalk', 'caretakerletsstart'],
       ['counting', 'caretakercounting', { name: 'countingcaretaker' }],
@@ -61,10 +61,10 @@ export const states: Classes = [
       ['lookdown', 'caretakerlookdown'],
       ['showact', 'caretakerShowsomeact'],
       ['showdance', 'caretakerShowdance'],
-      ['ethanlaugh', 'caretakerlaughcopy'],
+      ['ethanlaugh', 'carerLaughsTillItHurts'],
       ['blank'],
     ],
   ),
   // she shares the joy at the end
-  room('teacher1win', whole, [['laugh', 'carerRejoices']]),
+  room('carerWin', whole, [['laugh', 'carerRejoices']]),
 ];

@@ -1,6 +1,5 @@
 /** Behind the low shelf she reads a storybook to herself, looks up at a knock, and waits with the book before her. */
 import type { Classes } from '../../library/game.ts';
-import { also } from '../../library/stills.ts';
 import { type Course, type Key, type Limbed, type Motion, spot } from '../motion/act.ts';
 import { ends } from '../motion/scripts.ts';
 import { behindShelf, hands, mouths, sitting } from './rig.ts';
@@ -8,7 +7,7 @@ import { behindShelf, hands, mouths, sitting } from './rig.ts';
 /** where the book is, and how it leans */
 type Hold = readonly [frame: number, x: number, y: number, turn: number];
 const book = (holds: readonly Hold[]): Limbed => ({
-  of: 'PRISTORYBOOK',
+  of: 'storybook',
   scale: 0.8,
   path: holds.map(([frame, x, y, turn]): Key<Course> => [frame, { x, y, turn }]),
 });
@@ -79,32 +78,28 @@ const stack = (holds: readonly Hold[], ...eyes: Limbed[]) =>
   [sitting.nose, 'mouth', 'eyes', ...eyes, 'nearHand', book(holds), 'nearFore', 'nearArm', 'face', 'body', 'hair', 'farFore', 'farArm', 'hips'] as const;
 
 /** From the book to the door, under a blink. */
-const upAgain = sitting.glance('doc_01_eyedcopy', 8);
+const upAgain = sitting.glance('carerEyesAside', 8);
 const sits = { nearHand: hands.near.grip } as const;
 
 export const storybook: Classes = [
-  behindShelf({ name: 'teachernormalcopy3', frames: 30, motion: reading, pose: sits, wears: { eyes: 'doc_01_eyed' }, stack: stack(reads) }),
+  behindShelf({ name: 'carerReads', frames: 30, motion: reading, pose: sits, wears: { eyes: 'carerEyesDown' }, stack: stack(reads) }),
   behindShelf({
     name: 'teacherlookdoor',
     frames: 19,
     motion: startled,
     pose: sits,
-    wears: { eyes: 'doc_01_eyed' },
+    wears: { eyes: 'carerEyesDown' },
     keys: { eyes: upAgain.own },
     stack: stack(sinks, upAgain.other),
     scripts: { 18: ends() },
   }),
-  behindShelf({ name: 'teachernormalbook', frames: 24, motion: waiting, pose: sits, wears: { eyes: 'doc_01_eyedcopy' }, stack: stack(waits) }),
+  behindShelf({ name: 'teachernormalbook', frames: 24, motion: waiting, pose: sits, wears: { eyes: 'carerEyesAside' }, stack: stack(waits) }),
   behindShelf({
     name: 'teachertensebook',
     frames: 24,
     motion: drumming,
     pose: { ...sits, mouth: mouths.tense },
-    wears: { eyes: 'doc_01_eyetense' },
+    wears: { eyes: 'carerEyesTense' },
     stack: stack(taps),
   }),
-  ...also('teachernormalcopy3', 'teachernormalcopy'),
-  ...also('teacherlookdoor', 'teacherlookdoorcopy'),
-  ...also('teachernormalbook', 'teachernormalbookcopy'),
-  ...also('teachertensebook', 'teachertensebookcopy'),
 ];

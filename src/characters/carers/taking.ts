@@ -33,14 +33,14 @@ const carried: Key<Course>[] = [
 ];
 /** as the tray on the floor, which is hidden meanwhile */
 const tray = (until: number): Track => ({ name: 'intray', of: 'toytray', x: -168.1, y: 45.9, scale: 0.737, ...mirrored, keys: during(0, until) });
-const atTray = sitting.glance('doc_01_eyed', 8, 42);
+const atTray = sitting.glance('carerEyesDown', 8, 42);
 
 const removal = (name: string, scripts: Art['scripts'], ...things: (Limbed | Track)[]) =>
   onFloor({
     name,
     frames: 58,
     motion: taking,
-    wears: { eyes: 'doc_01_eyedcopy' },
+    wears: { eyes: 'carerEyesAside' },
     pose: {
       nearHand: { 8: hands.near.grip, 41: hands.near.rest },
       mouth: { 31: mouths.no, 42: mouths.calm },
@@ -57,17 +57,17 @@ const chosen: FrameScript = (g, self) => {
 };
 export const removals: Classes = [
   removal(
-    'teachernormalremove',
+    'carerTakesToy',
     // the tray in the room comes back as she lets go
     { 19: chosen, 43: (g, self) => g.done(self, 'wynnaeye') },
-    { name: 'intoy', of: 'hghtytyt', path: carried, keys: during(19, 43) },
+    { name: 'intoy', of: 'carerToy', path: carried, keys: during(19, 43) },
     tray(43),
   ),
   removal(
-    'teachernormalremovecopy',
+    'carerTakesOctopus',
     { 19: (g, self) => g.done(self, 'trayoctopus') },
-    { of: 'toy01copy', scale: 0.783, path: carried, keys: during(19, 46) },
-    { of: 'toy01', x: 84, y: 30, scale: 0.783, keys: during(46, 58) },
+    { of: 'carerOctopus', scale: 0.783, path: carried, keys: during(19, 46) },
+    { of: 'octopus', x: 84, y: 30, scale: 0.783, keys: during(46, 58) },
     { ...tray(57), mode: 'single', start: 0, keys: { 19: { start: 3 }, 57: { on: false } } },
   ),
 ];

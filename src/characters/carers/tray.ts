@@ -5,7 +5,7 @@ import { along, type Ride, riding } from '../motion/held.ts';
 import { act, hands, mouths, upright } from './rig.ts';
 
 const tray = (ride: Ride): Limbed => ({
-  of: 'hghgyycopy2',
+  of: 'laidTray',
   scale: 0.349,
   ky: 180,
   path: riding(ride, -30, 6),
@@ -51,6 +51,6 @@ export const withTray = (ride: Ride) =>
 const bring = (name: string, motion: Motion, ride: Ride, mouth: number, eyes: string) =>
   act({ name, frames: 26, motion, wears: { eyes }, pose: { nearHand: hands.near.grip, mouth }, stack: withTray(ride) });
 export const trays: Classes = [
-  bring('caretakertry', serving, breath, mouths.calm, 'doc_01_eye'),
-  bring('caretakertrytense', labouring, tipping, mouths.tense, 'doc_01_eyetense'),
+  bring('carerTrayNormal', serving, breath, mouths.calm, 'carerEyes'),
+  bring('carerTrayTense', labouring, tipping, mouths.tense, 'carerEyesTense'),
 ];

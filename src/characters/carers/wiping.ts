@@ -19,18 +19,18 @@ const motion: Motion = { held: { near: strokes.held, far: resting(figures.seated
   hair: [[5, { turn: 0.6 }], [16, { turn: 1.8 }], [23, { turn: -1.6 }], [31, { turn: 1 }], [41, { turn: -0.8 }], [51, { turn: 0.8 }], [61, { turn: -0.6 }], [66, { turn: -1.4 }], [69]],
   near: strokes.hand,
 } };
-const tissue: Limbed = { part: 'nearHand', of: 'fgf', x: -13.6, y: 32.4, turn: -36, scale: 1.189 };
-const atMatt = sitting.glance('doc_01_eyedcopy2', 20, 68);
+const tissue: Limbed = { part: 'nearHand', of: 'wipingTissue', x: -13.6, y: 32.4, turn: -36, scale: 1.189 };
+const atMatt = sitting.glance('carerEyesGlance', 20, 68);
 
 export const wiping: Classes = [
   onChair({
     name: 'teachercleanmattface',
     frames: 70,
     motion,
-    wears: { eyes: 'doc_01_eyed' },
+    wears: { eyes: 'carerEyesDown' },
     pose: { nearHand: hands.near.grip, mouth: { 20: mouths.laugh, 69: mouths.calm } },
     keys: { eyes: atMatt.own },
-    stack: atTable([tissue], 'bvbvbcopy2', { of: 'matt_sitstep04acleanface', mode: 'synched', start: 0, loop: false }, atMatt.other),
+    stack: atTable([tissue], 'bowlWithSpoon', { of: 'mattWiped', mode: 'synched', start: 0, loop: false }, atMatt.other),
     scripts: { 69: ends() },
   }),
 ];

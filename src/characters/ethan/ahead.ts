@@ -1,30 +1,33 @@
 /** Ethan from the front: stills, and a few moods. */
 import type { Classes } from '../../library/game.ts';
-import { also, cutFrom, piece, poses } from '../../library/stills.ts';
+import { cutFrom, piece, poses } from '../../library/stills.ts';
 import { type Placed, polygon, rect } from '../../stage/index.ts';
 import { type Motion, spot } from '../motion/act.ts';
 import { actor, dressed } from '../motion/actor.ts';
 import { ahead, limbs } from './places.ts';
 
 const { joints, parts, space } = ahead;
-const whole = { of: '_480a', x: -68.3, y: -147, scale: 0.291 } as const;
+const whole = { of: '_ethan', x: -68.3, y: -147, scale: 0.291 } as const;
 const { x, y, sx } = ahead.still;
-const blinking: Placed = { of: 'eeyecopy4', x: whole.x + x * whole.scale, y: whole.y + y * whole.scale, scale: sx * whole.scale };
+const blinking: Placed = { of: 'ethanFrontEyes', x: whole.x + x * whole.scale, y: whole.y + y * whole.scale, scale: sx * whole.scale };
 
 /** the middle of the still, and where his shorts begin and end */
 const [middle, waist, hem] = [space[4], 143 * space[3] + space[5], 205 * space[3] + space[5]];
 const cut = cutFrom({ ...ahead.pictures, ...limbs.pictures });
 const pieces: Classes = [
-  ...piece('efface', ...cut('_478a')),
-  ...piece('ethanbody', ...cut('_479a')),
-  ...poses('elips1', 3, { 0: cut('_477a'), 2: cut('_579a') }),
-  ...piece('earm', ...cut('_575a')),
+  ...piece('ethanFrontHead', ...cut('_ethanFrontHead')),
+  ...piece('ethanFrontShirt', ...cut('_ethanFrontShirt')),
+  ...poses('ethanFrontMouth', 3, { 0: cut('_ethanFrontMouthGiggle'), 2: cut('_ethanMouthSad') }),
+  ...piece('ethanFrontArm', ...cut('_ethanArm')),
   // at rest, and clapping
-  ...poses('efplam', 2, { 0: cut('_574a'), 1: cut('_585a') }),
-  { name: 'bellanappy', layers: [{ ...whole, mask: { 0: polygon([middle - 31, waist], [middle + 31, waist], [middle + 40, hem], [middle - 40, hem]) } }] },
-  { name: 'ethanleg', layers: [{ ...whole, mask: { 0: rect(middle, hem, 70, 70) } }] },
-  ...also('ethanleg', 'leg1'),
-  { name: 'leg2', layers: [{ of: 'ethanleg', x: 2 * middle, ky: 180 }] },
+  ...poses('ethanFrontHand', 2, { 0: cut('_ethanHandRest'), 1: cut('_ethanHandFlat') }),
+  {
+    name: 'ethanFrontShorts',
+    layers: [{ ...whole, mask: { 0: polygon([middle - 31, waist], [middle + 31, waist], [middle + 40, hem], [middle - 40, hem]) } }],
+  },
+  { name: 'ethanFrontLeg', layers: [{ ...whole, mask: { 0: rect(middle, hem, 70, 70) } }] },
+
+  { name: 'ethanFrontFarLeg', layers: [{ of: 'ethanFrontLeg', x: 2 * middle, ky: 180 }] },
 ];
 
 const act = actor(
@@ -36,20 +39,34 @@ const act = actor(
   },
   dressed(
     {
-      eyes: ['eeyecopy4'],
-      mouth: ['elips1', 0],
-      face: ['efface'],
-      body: ['ethanbody'],
-      nearHand: ['efplam', 0],
-      nearFore: ['ehand', 0],
-      nearArm: ['earm'],
-      farHand: ['efplam', 0],
-      farFore: ['ehand', 0],
-      farArm: ['earm'],
+      eyes: ['ethanFrontEyes'],
+      mouth: ['ethanFrontMouth', 0],
+      face: ['ethanFrontHead'],
+      body: ['ethanFrontShirt'],
+      nearHand: ['ethanFrontHand', 0],
+      nearFore: ['ethanForearm', 0],
+      nearArm: ['ethanFrontArm'],
+      farHand: ['ethanFrontHand', 0],
+      farFore: ['ethanForearm', 0],
+      farArm: ['ethanFrontArm'],
     },
     parts,
   ),
-  ['eyes', 'mouth', 'face', 'body', 'nearHand', 'nearFore', 'nearArm', 'farHand', 'farFore', 'farArm', { of: 'bellanappy' }, { of: 'leg2' }, { of: 'leg1' }],
+  [
+    'eyes',
+    'mouth',
+    'face',
+    'body',
+    'nearHand',
+    'nearFore',
+    'nearArm',
+    'farHand',
+    'farFore',
+    'farArm',
+    { of: 'ethanFrontShorts' },
+    { of: 'ethanFrontFarLeg' },
+    { of: 'ethanFrontLeg' },
+  ],
 );
 // biome-ignore format: a row for each part
 const laughing: Motion = { keys: {
@@ -87,13 +104,13 @@ const clapping: Motion = {
 
 export const fromFront: Classes = [
   ...pieces,
-  { name: 'ethannormalfcopy4', layers: [blinking, whole] },
-  ...also('ethannormalfcopy4', 'ethannormalfcopy7'),
-  act({ name: 'ethanflaughcopy', frames: 13, motion: laughing }),
-  act({ name: 'ethantensefcopy', frames: 13, motion: worrying, pose: { mouth: 2 }, wears: { eyes: 'eeyetensef' } }),
-  act({ name: 'ethansobfcopy', frames: 13, motion: sobbing, pose: { mouth: 2 }, wears: { eyes: 'eeyesobf' } }),
+  { name: 'ethanFrontNormal', layers: [blinking, whole] },
+
+  act({ name: 'ethanFrontLaugh', frames: 13, motion: laughing }),
+  act({ name: 'ethanFrontTense', frames: 13, motion: worrying, pose: { mouth: 2 }, wears: { eyes: 'ethanFrontEyesTense' } }),
+  act({ name: 'ethanFrontSobbing', frames: 13, motion: sobbing, pose: { mouth: 2 }, wears: { eyes: 'ethanFrontEyesSobbing' } }),
   act({
-    name: 'ethanfclapcopy',
+    name: 'ethanFrontClap',
     frames: 12,
     motion: clapping,
     stack: [
@@ -107,9 +124,9 @@ export const fromFront: Classes = [
       'nearArm',
       'farArm',
       'body',
-      { of: 'bellanappy' },
-      { of: 'leg2' },
-      { of: 'leg1' },
+      { of: 'ethanFrontShorts' },
+      { of: 'ethanFrontFarLeg' },
+      { of: 'ethanFrontLeg' },
     ],
     pose: { nearHand: 1, nearFore: 1, farHand: 1, farFore: 1 },
   }),

@@ -10,7 +10,7 @@ type Path = readonly Key<Course>[];
 
 /** before his belly, where every clip that hands the ball on has it */
 const resting = { x: 24.6, y: 46.3, turn: 34.8 };
-const ball = (path: Path, keys?: Limbed['keys']): Limbed => ({ path, of: 'mc_boll', scale: 0.82, keys });
+const ball = (path: Path, keys?: Limbed['keys']): Limbed => ({ path, of: 'beachBall', scale: 0.82, keys });
 
 /** The hands go with the ball, one on each side of it. */
 function holding(path: Path) {
@@ -105,20 +105,20 @@ function toss(name: string, to: typeof resting, lands: number) {
     motion: throwing,
     stack: [...withBall([...swing, ...flight], { [lands + 1]: { on: false } }), ...bending(2, 20), shadow],
     pose: { mouth: { 0: mouth.calm, 12: mouth.laugh, 26: mouth.calm }, ...changing(full, 22, empty) },
-    wears: { eyes: 'bellaeyecopy4' },
+    wears: { eyes: 'ethanEyesAtWynna' },
   });
 }
 
 export const ballGames: Classes = [
-  onCarpet({ name: 'ethannormalcopy4', frames: 24, motion: keeping, stack: withBall(breath), pose: full }),
+  onCarpet({ name: 'ethanHoldsBall', frames: 24, motion: keeping, stack: withBall(breath), pose: full }),
   onCarpet({
-    name: 'ethannormalsasa',
+    name: 'ethanCatchesBall',
     frames: 31,
     motion: catching,
     stack: withBall(caught, { 0: { on: false }, 15: { on: true } }),
     pose: { mouth: { 0: mouth.calm, 15: mouth.laugh, 30: mouth.calm }, ...changing(empty, 11, full) },
-    wears: { eyes: 'bellaeyecopy4' },
+    wears: { eyes: 'ethanEyesAtWynna' },
   }),
-  toss('ethannormalsasacopy', { x: 209.7, y: 12.4, turn: 4.7 }, 16),
-  toss('ethannormalsasacopy2', { x: 70.1, y: 13.3, turn: 23.8 }, 13),
+  toss('ethanPassesBall', { x: 209.7, y: 12.4, turn: 4.7 }, 16),
+  toss('ethanPassesBallToWynna', { x: 70.1, y: 13.3, turn: 23.8 }, 13),
 ];

@@ -66,13 +66,13 @@ export const greetings: Classes = [
     stack: [
       says(1, 0.423, 1.06, 83, 88),
       ...stacks.usual.slice(0, 4),
-      { part: 'eyes', of: 'bellaeyecopy5', ...aside.parts.eyes, mode: 'single', keys: { 0: { on: false }, 48: { on: true }, 83: { on: false } } },
+      { part: 'eyes', of: 'ethanEyesForwards', ...aside.parts.eyes, mode: 'single', keys: { 0: { on: false }, 48: { on: true }, 83: { on: false } } },
       'mouth',
       speech({ 0: { on: false }, 16: { on: true }, 40: { start: 1 }, 48: { on: false }, 56: { on: true }, 83: {}, 92: { on: false } }),
       ...stacks.usual.slice(5),
     ],
     pose: { farHand: { 12: farHand.open, 88: farHand.rest }, farFore: { 12: 2, 88: 0 } },
-    wears: { eyes: 'bellaeyecopy4' },
+    wears: { eyes: 'ethanEyesAtWynna' },
     keys: {
       eyes: {
         0: { mode: 'synched', loop: false },

@@ -16,28 +16,28 @@ const moods = (copy: string, clap: 'clap' | 'laugh'): readonly State[] => [
 ];
 
 const atDoor = states({
-  name: 'ethan3th',
-  rows: [...moods('', 'laugh'), ['comein', 'gfgfs', { hit: false }], ['blank'], ['']],
+  name: 'ethanArrival',
+  rows: [...moods('', 'laugh'), ['comein', 'ethanLeapsIn', { hit: false }], ['blank'], ['']],
   at,
   sounds,
   hit: { name: 'ehit', x: -1.2, y: 3.9, rx: -0.1, ry: -0.1, sx: 0.813, sy: 1.833 },
 });
 
 const atTable = states({
-  name: 'ethan3thcopy',
+  name: 'ethanTable',
   rows: [...moods('copy', 'laugh'), ['hello', 'ethanHello'], ['intro', 'ethanHiIamEthan'], ['blank'], ['lookwynna', 'ethanlookwynna']],
   at,
   sounds,
 });
 
 const onCarpet = states({
-  name: 'ethan3thcopy2',
+  name: 'ethanVisit',
   rows: [
     ...moods('copy3', 'clap'),
-    ['yes', 'ethanyes'],
-    ['normalball', 'ethannormalcopy4'],
-    ['showact', 'ethannormalcopy5'],
-    ['eatchoco', 'ethannormalchoco'],
+    ['yes', 'ethanSaysHurray'],
+    ['normalball', 'ethanHoldsBall'],
+    ['showact', 'ethanPlaysMonkey'],
+    ['eatchoco', 'ethanEatsChocolate'],
     ['blank'],
     // here he is given his chocolate, but not while he looks up at the carer
     ['lookct', 'ethannormallookmam', { keeps: 'all', hit: false }],
@@ -49,7 +49,7 @@ const onCarpet = states({
 });
 
 const onFloor = states({
-  name: 'ethansit',
+  name: 'ethanTray',
   rows: [
     ...moods('copy2', 'clap'),
     ['ok', 'ethanok'],
@@ -58,7 +58,7 @@ const onFloor = states({
     ['think', 'ethanthink'],
     ['giveans', 'ethanSketchpen'],
     ['givewrongans', 'ethanshoetoy'],
-    ['lookct', 'ethanloomleft'],
+    ['lookct', 'ethanLooksLeft'],
   ],
   at,
   sounds,
@@ -67,12 +67,12 @@ const onFloor = states({
 
 /** from the front; he runs through his moods without end, off the stage */
 const ahead = states({
-  name: 'ethanfcopy',
-  rows: ['ethannormalfcopy4', 'ethanflaughcopy', 'ethantensefcopy', 'ethansobfcopy', 'ethanfclapcopy'].map((of): State => ['', of]),
+  name: 'ethanStanding',
+  rows: ['ethanFrontNormal', 'ethanFrontLaugh', 'ethanFrontTense', 'ethanFrontSobbing', 'ethanFrontClap'].map((of): State => ['', of]),
   at: { x: 3.7, y: 7.9, scale: 0.893 },
   restless: true,
 });
 
-const atTheEnd: Art = { name: 'ethan3thwin', layers: [{ of: 'ethanRejoices', ...at }] };
+const atTheEnd: Art = { name: 'ethanWin', layers: [{ of: 'ethanRejoices', ...at }] };
 
 export const rooms: Classes = [atDoor, atTable, onCarpet, onFloor, ahead, atTheEnd];

@@ -110,7 +110,7 @@ function answer({ bubble: shown, from, until, frames, ...art }: Answer) {
       ...stacks.usual.slice(0, 4),
       {
         part: 'eyes',
-        of: 'bellaeyecopy6',
+        of: 'ethanEyesBack',
         ...aside.parts.eyes,
         keys: {
           0: { on: false },
@@ -163,7 +163,7 @@ export const trayGame: Classes = [
     frames: 24,
     motion: thinking,
     pose: { nearHand: nearHand.point, nearFore: 1 },
-    wears: { eyes: 'bellaeyed' },
+    wears: { eyes: 'ethanEyesDown' },
     scripts: {
       0: g => void g.thinkCount++,
       23: (g, self) => {

@@ -15,8 +15,8 @@ const { bib, shirt, whole } = places.parts;
 /** what lies on his body where that is one picture */
 const onBody = ({ x, y, ...rest }: Standing & { x: number; y: number }): Standing => ({ ...rest, x: x - whole.x, y: y - whole.y });
 const clothes: Classes = [
-  { name: 'Tween29', layers: [{ of: 'Symbol33', ...onBody(bib) }, { of: 'matt_sit_dresscopy3', ...onBody(shirt) }, cut('_493a')] },
-  { name: 'matt_sit_dresscopy', layers: [{ of: 'Symbol33', x: 2.9, y: -8.9, sx: 0.936, sy: 0.946 }, { of: 'matt_sit_dresscopy3' }] },
+  { name: 'mattBodyInBib', layers: [{ of: 'mattBib', ...onBody(bib) }, { of: 'mattShirtUnderBib', ...onBody(shirt) }, cut('_mattSeatedBodyInBib')] },
+  { name: 'mattShirtAndBib', layers: [{ of: 'mattBib', x: 2.9, y: -8.9, sx: 0.936, sy: 0.946 }, { of: 'mattShirtUnderBib' }] },
 ];
 
 /** Is it coming? He tips his head to one side and the other, and his lips are there already. */
@@ -55,7 +55,7 @@ const drinking: Motion = {
     far: [spot(0, 38, 60), spot(4, 38, 61), spot(11, 38, 52), spot(14, 38, 53), spot(22, 38, 60)],
   },
 };
-const bottle: Limbed = { of: 'Milk_bottle1', x: -6, y: 51, scale: 0.35, path: [[0], [4, { y: 1 }], [11, { y: -8 }], [14, { y: -7 }], [22]] };
+const bottle: Limbed = { of: 'mattBottle', x: -6, y: 51, scale: 0.35, path: [[0], [4, { y: 1 }], [11, { y: -8 }], [14, { y: -7 }], [22]] };
 
 // ---------- never seen at table: in tears he kicks
 // biome-ignore format: a row for each part
@@ -67,9 +67,9 @@ const kicking: Motion = { keys: {
   nearLeg: [[7, { elbow: 14, wrist: 10 }]],
   farLeg: [[7, { elbow: -8.4 }]],
 } };
-const crying = { frames: 15, motion: kicking, wears: { eyes: 'matt_eyecray' }, pose: { mouth: 1 } };
+const crying = { frames: 15, motion: kicking, wears: { eyes: 'mattSeatedEyesCrying' }, pose: { mouth: 1 } };
 
-const inBib = (clip: Parameters<typeof bendingAct>[0]) => bendingAct({ stack: stacks.bib, ...clip, wears: { body: 'matt_sit_dresscopy3', ...clip.wears } });
+const inBib = (clip: Parameters<typeof bendingAct>[0]) => bendingAct({ stack: stacks.bib, ...clip, wears: { body: 'mattShirtUnderBib', ...clip.wears } });
 const { laugh, oh } = shown.mouth;
 export const inBibs: Classes = [
   ...clothes,
@@ -83,7 +83,7 @@ export const inBibs: Classes = [
     name: 'matt_normalbibdrink',
     frames: 23,
     motion: drinking,
-    wears: { eyes: 'matt_eyewynnad' },
+    wears: { eyes: 'mattSeatedEyesDown' },
     pose: { nearHand: poses.hand.hold, farHand: poses.hand.hold, mouth: oh },
     stack: first(['nearHand', 'farHand', 'nearFore', 'farFore', bottle], stacks.bib),
     scripts: rounds('mattdrinkCount', 4, 22, 'mattdrinkSND'),

@@ -1,6 +1,5 @@
 /** Matt's eyes from the side. He lies: his brows are towards negative x. They blink once in 35 frames, each pair on its own clock. */
 import type { Art, Classes } from '../../library/game.ts';
-import { also } from '../../library/stills.ts';
 import type { Layer, Placed, States } from '../../stage/index.ts';
 import { looking } from '../motion/gaze.ts';
 import { cut } from './parts.ts';
@@ -24,21 +23,19 @@ function upright(id: string): Placed {
 }
 const pair = (name: string, things: readonly Placed[]): Art => ({ name, layers: things });
 
-const copies = (name: string, ...numbers: (number | '')[]) => numbers.map(number => `${name}copy${number}`);
-const pupils = both('_96a');
-const lowerLids = both('_90a');
+const pupils = both('_mattPupil');
+const lowerLids = both('_mattLowerLid');
 const pieces: Classes = [
-  pair('Symbol20', both('_88a', '_89a')),
-  ...also('Symbol20', 'Symbol17', 'Symbol18', ...copies('Symbol17', 2, 3, 4), ...copies('Symbol18', 2, 3, 4), ...copies('Symbol20', 2, 3, 4)),
-  pair('Symbol19', both('_92a', '_91a')),
-  ...also('Symbol19', ...copies('Symbol19', 2, 3, 4)),
-  pair('Symbol16', pupils),
-  ...also('Symbol16', 'Symbol12', 'Symbol15', ...copies('Symbol12', 2, 3, 4), ...copies('Symbol15', 2), ...copies('Symbol16', 2, 3)),
-  pair('Symbol27', [pupils[0], moved(pupils[1], [0, 1.1])]),
-  pair('Symbol22', lowerLids),
-  ...also('Symbol22', 'Symbol22copy4'),
-  pair('Symbol26copy3', [lowerLids[0], moved(lowerLids[1], [0, 1])]),
-  ...also('Symbol26copy3', 'Symbol22copy', 'Symbol22copy3', 'Symbol23copy', 'Symbol23copy3', 'Symbol26copy'),
+  pair('mattEyesOpen', both('_mattEyeOpen', '_mattFarEyeOpen')),
+
+  pair('mattEyesShut', both('_mattEyeShut', '_mattFarEyeShut')),
+
+  pair('mattPupils', pupils),
+
+  pair('mattPupilsAtWynna', [pupils[0], moved(pupils[1], [0, 1.1])]),
+  pair('mattLowerLids', lowerLids),
+
+  pair('mattLowerLids2', [lowerLids[0], moved(lowerLids[1], [0, 1])]),
 ];
 
 interface Look {
@@ -53,8 +50,8 @@ interface Look {
   twitch?: Shift;
   tears?: readonly Placed[];
 }
-const calm = both('_93a');
-const worried = both('_99a', '_98a');
+const calm = both('_mattBrow');
+const worried = both('_mattWorry', '_mattFarWorry');
 const worriedBlink = [
   [3.2, 0.6],
   [3.2, 0.6],
@@ -70,52 +67,56 @@ function sinking(brow: Placed, by: Shift): Layer {
 }
 /** open, shut on frames 7 to 9, open again */
 function blinking(name: string, look: Look = {}): Art {
-  const { gaze = still, twitch, pupils = 'Symbol16', brows = calm, frown = gentle, tears = [] } = look;
+  const { gaze = still, twitch, pupils = 'mattPupils', brows = calm, frown = gentle, tears = [] } = look;
   const open: Placed = { ...moved({ of: pupils }, gaze), name: 'pupil', mask: { 0: openings } };
-  const lids = { of: look.lowerLids ?? 'Symbol22' };
+  const lids = { of: look.lowerLids ?? 'mattLowerLids' };
   const twitching: States['states'] = twitch ? { 4: [{ same: open, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};
   const layers: Layer[] = [
     ...tears,
     ...brows.map((brow, i) => sinking(brow, frown[i])),
     { states: { 0: [lids], 7: [], 10: [lids] } },
     { states: { 0: [open], ...twitching, 7: [], 10: [open] } },
-    { states: { 0: [{ of: 'Symbol20' }], 7: [{ of: 'Symbol19' }], 10: [{ of: 'Symbol20' }] } },
+    { states: { 0: [{ of: 'mattEyesOpen' }], 7: [{ of: 'mattEyesShut' }], 10: [{ of: 'mattEyesOpen' }] } },
   ];
   return { name, frames: 35, layers, scripts: tears.length ? {} : looking({ frames: 35, ahead: [{}], reach: [5, 6.5] }) };
 }
 
 /** drops well on his lower lids */
 const tears: Placed[] = [
-  { of: 'teardropqqqq', x: 24, y: 34, scale: 0.8 },
-  { of: 'teardropqqqq', x: 23, y: -32, sx: 0.72, sy: -0.68 },
+  { of: 'tearWells', x: 24, y: 34, scale: 0.8 },
+  { of: 'tearWells', x: 23, y: -32, sx: 0.72, sy: -0.68 },
 ];
 
-const lids: Placed = { of: 'Symbol22' };
+const lids: Placed = { of: 'mattLowerLids' };
 const masked = pupils.map((pupil): Placed => ({ ...pupil, mask: { 0: drowsy } }));
 export const eyes: Classes = [
   ...pieces,
-  blinking('bro_side_baby_eye_blink'),
-  ...also('bro_side_baby_eye_blink', 'bro_side_baby_eye_blinkcopy'),
-  blinking('bro_side_baby_eye_blinklookh', { pupils: 'Symbol27', gaze: [-0.6, 4.4] }),
-  blinking('bro_side_baby_eye_blinkd', { lowerLids: 'Symbol26copy3', gaze: [3.2, 1.1] }),
+  blinking('mattEyes'),
+
+  blinking('mattEyesAtWynna', { pupils: 'mattPupilsAtWynna', gaze: [-0.6, 4.4] }),
+  blinking('mattEyesDown', { lowerLids: 'mattLowerLids2', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones
   blinking('mattWorriedEyes', { brows: worried, frown: worriedBlink }),
-  blinking('bro_side_baby_eye_tense', { brows: worried, frown: worriedBlink, twitch: [0.9, 0.2] }),
-  blinking('bro_side_baby_eye_SOB', { brows: worried, frown: worriedBlink, lowerLids: 'Symbol26copy3', twitch: [0.9, 0.2], tears }),
+  blinking('mattEyesTense', { brows: worried, frown: worriedBlink, twitch: [0.9, 0.2] }),
+  blinking('mattEyesSobbing', { brows: worried, frown: worriedBlink, lowerLids: 'mattLowerLids2', twitch: [0.9, 0.2], tears }),
   {
-    name: 'bro_side_baby_eye_blinkcry',
+    name: 'mattEyesCrying',
     frames: 35,
-    layers: [{ of: 'eyedrops', x: 25, y: -50, scale: 0.8, turn: -90 }, { of: 'eyedrops', x: 25, y: 50, sx: -0.8, sy: 0.8, turn: -90 }, upright('_444a')],
+    layers: [
+      { of: 'tearGush', x: 25, y: -50, scale: 0.8, turn: -90 },
+      { of: 'tearGush', x: 25, y: 50, sx: -0.8, sy: 0.8, turn: -90 },
+      upright('_mattEyesCrying'),
+    ],
   },
   // stroked to sleep, he can hardly keep them open
   {
-    name: 'bro_side_baby_eye_blinkcopy_1',
+    name: 'mattEyesDrowsy',
     frames: 35,
     layers: [
       ...calm.map((brow, i) => sinking(brow, gentle[i])),
       { states: { 0: [lids], 7: [], 10: [lids] } },
       { states: { 0: masked, 7: [], 10: masked } },
-      { states: { 0: [upright('_500a')], 7: [upright('_501a')], 10: [upright('_500a')] } },
+      { states: { 0: [upright('_mattEyesDrowsy')], 7: [upright('_mattEyesClosed')], 10: [upright('_mattEyesDrowsy')] } },
     ],
   },
 ];

@@ -10,7 +10,7 @@ import { act, bendingAct, first, poses, reaching, shadow, stacks } from './seate
 const onFloor = { x: -76.7, y: 224.1, scale: 1.203 };
 const size = 1.2;
 const grown = onFloor.scale / size - 1;
-const red = { of: 'block1', ...mirrored } as const;
+const red = { of: 'redBlock', ...mirrored } as const;
 const held = (path: readonly Key<Course>[], from: number, until: number): Limbed => ({ ...red, scale: size, path, keys: during(from, until) });
 
 /** "Look!": how he holds it up, until she takes it */
@@ -72,10 +72,10 @@ const tower = { x: 150, y: 190, scale: 0.7 };
 
 export const giving: Classes = [
   bendingAct({
-    name: 'matt_normalcopy2',
+    name: 'mattPicksUpBlock',
     frames: 33,
     motion: picking,
-    wears: { eyes: 'matt_eyewynnad' },
+    wears: { eyes: 'mattSeatedEyesDown' },
     pose: { nearHand: { 0: poses.hand.rest, 16: poses.hand.hold }, mouth: { 0: shown.mouth.calm, 11: shown.mouth.laugh } },
     stack: first(
       ['nearHand', held(lifted, 22, 33), { ...red, part: 'all', ...onFloor, keys: during(0, 22) }, 'nearFore', 'mouth', 'eyes', 'face', 'nearArm'],
@@ -84,24 +84,24 @@ export const giving: Classes = [
     scripts: { 22: (g, self) => g.done(self, 'blank'), 32: ends() },
   }),
   bendingAct({
-    name: 'matt_boxgive',
+    name: 'mattGivesBlock',
     frames: 30,
     motion: handing,
-    wears: { eyes: 'matt_eyewynnacopy' },
+    wears: { eyes: 'mattSeatedEyesAtWynna' },
     pose: { nearHand: { 0: poses.hand.hold, 19: poses.hand.open, 25: poses.hand.rest }, mouth: shown.mouth.laugh },
     keys: { nearArm: except(19, 29) },
     stack: first(['nearHand', held(given, 0, 19), 'nearFore', 'mouth', 'eyes', 'face', 'nearArm', reaching.near(19, 29)], stacks.bowing),
   }),
   // never seen: he knocks the castle over
   act({
-    name: 'mattfdffd',
+    name: 'mattKnocksOverCastle',
     frames: 41,
     motion: toppling,
-    wears: { eyes: 'matt_eyewynnadcopy' },
+    wears: { eyes: 'mattSeatedEyesAtCastle' },
     pose: { farHand: { 0: poses.hand.rest, 5: poses.hand.open, 32: poses.hand.rest }, mouth: { 0: shown.mouth.calm, 11: shown.mouth.laugh } },
     stack: [
-      { of: 'blockcopy', ...tower, mode: 'single', start: 4, keys: during(0, 22) },
-      { of: 'blockcopy2', ...tower, mode: 'synched', loop: false, keys: { 0: { on: false }, 22: { on: true, start: 0 } } },
+      { of: 'castleTotters', ...tower, mode: 'single', start: 4, keys: during(0, 22) },
+      { of: 'blocksFall', ...tower, mode: 'synched', loop: false, keys: { 0: { on: false }, 22: { on: true, start: 0 } } },
       ...(['nearHand', 'nearFore', 'nearArm', 'farHand', 'farFore', 'mouth', 'eyes', 'face', 'body'] as const),
       reaching.far(0, 22),
       'farArm',

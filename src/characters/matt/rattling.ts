@@ -11,9 +11,9 @@ const tray = { of: 'toytray', x: -40.2, y: 224.5, scale: 1.936, mode: 'single' }
 const onTray = { x: 74.8, y: 211, turn: 135.3 };
 /** how he holds it when he has it */
 const has = { rattle: { x: 34.4, y: 87.1, turn: 36 }, hand: { x: 50, y: 93 }, wrist: -36 };
-const toy = { of: 'hghtytytcopy', scale: tray.scale, mode: 'single', start: 4 } as const;
+const toy = { of: 'mattToy', scale: tray.scale, mode: 'single', start: 4 } as const;
 /** as it lies on the tray, the little sun looks the other way */
-const lying = { of: 'rattle1copy', y: -19, scale: 0.251 * tray.scale } as const;
+const lying = { of: 'rattlePlain', y: -19, scale: 0.251 * tray.scale } as const;
 
 const taken: readonly Key<Course>[] = [
   [22, onTray],
@@ -56,7 +56,7 @@ export const rattling: Classes = [
     name: 'matt_rattle',
     frames: 33,
     motion: taking,
-    wears: { eyes: 'matt_eyewynnad' },
+    wears: { eyes: 'mattSeatedEyesDown' },
     pose: { farHand: { 0: poses.hand.rest, 16: poses.hand.hold }, mouth: { 0: shown.mouth.calm, 11: shown.mouth.laugh } },
     stack: first(
       [
@@ -72,7 +72,7 @@ export const rattling: Classes = [
     scripts: together(heard('ctlaughSND', 'NannyLaugh_Playden', 32), { 32: ends() }),
   }),
   bendingAct({
-    name: 'matt_normalcopy5',
+    name: 'mattPlaysRattle',
     frames: 23,
     motion: shaking,
     pose: { farHand: poses.hand.hold, mouth: { 0: shown.mouth.laugh, 10: shown.mouth.calm, 16: shown.mouth.laugh } },

@@ -22,14 +22,14 @@ const moods: readonly State[] = [
 
 /** Without him the horse stays, and can't be pressed. */
 const horse = inRoom({
-  name: 'horseani',
+  name: 'mattHorse',
   rows: [
-    ['blank', 'rockhorsecopy3', { hit: false }],
-    ['playrockhorse', 'rockhorse', { name: 'ride' }],
-    ['normal', 'rockhorsenormal', { name: 'still' }],
-    ['tense', 'rockhorsetense', { keeps: 'matttenseSND' }],
-    ['sobbing', 'rockhorsesobbing', sobs],
-    ['', 'rockhorsecopy', { keeps: 'all', hit: false }],
+    ['blank', 'horseStands', { hit: false }],
+    ['playrockhorse', 'mattRocks', { name: 'ride' }],
+    ['normal', 'mattHorseNormal', { name: 'still' }],
+    ['tense', 'mattHorseTense', { keeps: 'matttenseSND' }],
+    ['sobbing', 'mattHorseSobbing', sobs],
+    ['', 'horseRocksAlone', { keeps: 'all', hit: false }],
   ],
   at: rocker,
   hit: { name: 'mhit', x: 7, y: -60, sx: 1.7, sy: 2.5 },
@@ -37,21 +37,21 @@ const horse = inRoom({
 
 export const seatedStates: Classes = [
   inRoom({
-    name: 'matt_sitstep03copy2',
+    name: 'mattPlayroom',
     rows: [
       ...moods,
-      ['playpiano', 'matt_normalcopy'],
+      ['playpiano', 'mattPlaysPiano'],
       ['', 'matt_normalplacepiano', { keeps: 'all' }],
-      ['pickred', 'matt_normalcopy2'],
-      ['', 'mattfdffd'],
+      ['pickred', 'mattPicksUpBlock'],
+      ['', 'mattKnocksOverCastle'],
       ['lookwynna', 'matt_lookwynna'],
       ['blank'],
-      ['placepiano', 'matt_normalcopy4', { hit: false }],
+      ['placepiano', 'mattPutsPianoAside', { hit: false }],
     ],
     hit: whole,
   }),
   inRoom({
-    name: 'matt_sitstep04',
+    name: 'mattLunch',
     rows: [
       ['normal', 'matt_normal'],
       ['', 'matt_cry', { keeps: 'mattcrySND' }],
@@ -71,8 +71,8 @@ export const seatedStates: Classes = [
     hit: { ...whole, y: -14, sy: 2.5 },
   }),
   inRoom({
-    name: 'matt_sitstep05copy',
-    rows: [...moods, ['removerattle', 'matt_rattle'], ['normalrattle', 'matt_normalcopy5']],
+    name: 'mattTray',
+    rows: [...moods, ['removerattle', 'matt_rattle'], ['normalrattle', 'mattPlaysRattle']],
     hit: whole,
   }),
   { ...horse, scripts: together(horse.scripts ?? {}, { 2: rocksOut }) },

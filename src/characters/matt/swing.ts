@@ -20,14 +20,14 @@ const post = (x: number, y: number, more: Standing = {}): Placed => ({ of: 'swin
 const leftPost = post(-128.2, 8.4);
 // far enough from the seat for it to swing clear of both its legs
 const rightPost = post(142, 4.6, { ky: 180 });
-const brace = cut('_124a');
-const farBrace: Placed = { ...brace, x: 30 - places.pictures._124a.x, ky: 180 };
-const [ground, beam] = [cut('_117a'), cut('_125a')];
+const brace = cut('_swingBrace');
+const farBrace: Placed = { ...brace, x: 30 - places.pictures._swingBrace.x, ky: 180 };
+const [ground, beam] = [cut('_swingShadow'), cut('_swingBeam')];
 
-const nearRope: Placed = { of: 'gfgrtr', x: ropes.left, y: ropes.top };
-const farRope: Placed = { of: 'fwer', x: ropes.right, y: ropes.top };
-const seat: Placed = { of: 'fdfcopy', ...bar };
-const plank: Placed = { of: 'grttr', ...bar };
+const nearRope: Placed = { of: 'swingRope', x: ropes.left, y: ropes.top };
+const farRope: Placed = { of: 'swingFarRope', x: ropes.right, y: ropes.top };
+const seat: Placed = { of: 'swingSeat', ...bar };
+const plank: Placed = { of: 'swingBar', ...bar };
 const sitting = (of: string, more: Partial<Placed> = {}): Placed => ({ of, x: 43, y: 20.2, scale: 0.284, turn: 87.3, ...more });
 
 // ---------- how it swings
@@ -72,7 +72,7 @@ const swings = (name: string, child: Placed, part?: number): Art => ({
 });
 
 /** How he sits when the swing has nearly come to rest. It sways on under all of them, so that no change of mood jerks it. */
-const moods = ['mattclapllokwynnacopy2', 'mattnormal1', 'matttensecopy2', 'mattsobbingcopy', 'mattlookwynnacopy'];
+const moods = ['mattClapsAtWynna', 'mattNormal', 'mattTense', 'mattSobbing', 'mattLooksAtWynna'];
 /** the first of them in the clip that the garden holds */
 const AT_REST = 2;
 const swaying: Placed = { name: 'swaying', of: 'mattSways' };
@@ -87,18 +87,18 @@ const sits =
 const area: Placed = { name: 'mhit', of: 'hit', x: 44, y: 18, sx: 0.68, sy: 1.08 };
 
 export const swing: Classes = [
-  { name: 'gfgrtr', layers: [cut('_121a'), cut('_122a')] },
-  { name: 'fwer', layers: [cut('_121a'), cut('_123a')] },
-  { name: 'fdf', layers: [cut('_119a'), cut('_120a')] },
-  { name: 'fdfcopy', same: 'fdf' },
+  { name: 'swingRope', layers: [cut('_swingRopeUpper'), cut('_swingRopeLower')] },
+  { name: 'swingFarRope', layers: [cut('_swingRopeUpper'), cut('_swingFarRopeLower')] },
+  { name: 'swingSeat', layers: [cut('_swingSeat'), cut('_swingBack')] },
+
   {
-    name: 'bro_side_baby',
+    name: 'mattOnSwing',
     frames: 11,
     labels: { laugh: 3 },
-    layers: [{ states: { 3: [{ of: 'mattlaugh' }, { name: 'mhit', of: 'hit', sx: 3.565, sy: 1.849 }], 4: [] } }],
+    layers: [{ states: { 3: [{ of: 'mattLaugh' }, { name: 'mhit', of: 'hit', sx: 3.565, sy: 1.849 }], 4: [] } }],
     scripts: { 3: stops },
   },
-  { ...swings('gggrani', sitting('bro_side_baby', { mode: 'single', start: 3 })), scripts: heard('swingSND', 'SwingSound_Playden', 9, 38) },
+  { ...swings('mattSwings', sitting('mattOnSwing', { mode: 'single', start: 3 })), scripts: heard('swingSND', 'SwingSound_Playden', 9, 38) },
   { name: 'mattSits', layers: [{ states: Object.fromEntries(moods.map((of, mood) => [mood, [{ of }]])) }], scripts: { 0: stops } },
   swings('mattSways', sitting('mattSits', { name: 'matt' }), 0.2),
   {
@@ -108,8 +108,8 @@ export const swing: Classes = [
       { ...area, keys: { 0: { on: false }, 1: { on: true } } },
       {
         states: {
-          0: [ground, beam, farBrace, rightPost, farRope, { of: 'fdf', ...bar }, nearRope, plank, brace, leftPost],
-          1: [beam, ground, farBrace, rightPost, { of: 'gggrani' }, brace, leftPost],
+          0: [ground, beam, farBrace, rightPost, farRope, { of: 'swingSeat', ...bar }, nearRope, plank, brace, leftPost],
+          1: [beam, ground, farBrace, rightPost, { of: 'mattSwings' }, brace, leftPost],
           [AT_REST]: [ground, beam, farBrace, rightPost, brace, leftPost, swaying],
         },
       },

@@ -31,7 +31,7 @@ export const wavingBack: Classes = [
   act({
     name: 'momlookdown',
     frames: 24,
-    wears: { eyes: 'mom_eye_01copy' },
+    wears: { eyes: 'momEyesDown' },
     // biome-ignore format: a row for each part
     motion: {
       held: {

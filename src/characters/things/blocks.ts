@@ -5,15 +5,15 @@ import { mirrored } from '../../library/shared/hint.ts';
 import { piece } from '../../library/stills.ts';
 import type { Placed, Standing, Thing, Track } from '../../stage/index.ts';
 
-const green: Placed = { of: 'block3', x: 41.3, y: -13.9, scale: 0.339, kx: -94, ky: 86 };
-const yellow: Placed = { of: 'block4', x: 31.2, y: 0.8, scale: 0.339, kx: 2.7, ky: -177.3 };
-const blue: Placed = { of: 'block2', x: -19, y: 10.6, sx: 0.361, sy: 0.34, ...mirrored };
-const red: Placed = { of: 'block1', x: -15.1, y: 18.5, scale: 0.339 };
+const green: Placed = { of: 'greenBlock', x: 41.3, y: -13.9, scale: 0.339, kx: -94, ky: 86 };
+const yellow: Placed = { of: 'yellowBlock', x: 31.2, y: 0.8, scale: 0.339, kx: 2.7, ky: -177.3 };
+const blue: Placed = { of: 'blueBlock', x: -19, y: 10.6, sx: 0.361, sy: 0.34, ...mirrored };
+const red: Placed = { of: 'redBlock', x: -15.1, y: 18.5, scale: 0.339 };
 const under = {
-  green: { of: '_333a', x: 24, y: -4, scale: 0.13 },
-  yellow: { of: '_331a', x: 12, y: 13, sx: 0.15, sy: 0.24 },
-  blue: { of: '_332a', x: -61, y: 18, sx: 0.245, sy: 0.24 },
-  red: { of: '_331a', x: -39, y: 27, sx: 0.18, sy: 0.24 },
+  green: { of: '_greenBlockShadow', x: 24, y: -4, scale: 0.13 },
+  yellow: { of: '_blockShadow', x: 12, y: 13, sx: 0.15, sy: 0.24 },
+  blue: { of: '_blueBlockShadow', x: -61, y: 18, sx: 0.245, sy: 0.24 },
+  red: { of: '_blockShadow', x: -39, y: 27, sx: 0.18, sy: 0.24 },
 } satisfies Record<string, Placed>;
 const heap: Thing[] = [...Object.values(under), green, yellow, blue, red];
 const without = (...gone: Thing[]) => heap.filter(thing => !gone.includes(thing));
@@ -22,14 +22,14 @@ const [noGreen, noYellow] = [
   [green, under.green, yellow, under.yellow],
 ];
 /** the middles of the castle's blocks */
-const middles = { block3: [42.1, 105.4], block4: [177.6, 108.9], block2: [108.5, 41.7], block1: [107.2, -20.3] } as const;
+const middles = { greenBlock: [42.1, 105.4], yellowBlock: [177.6, 108.9], blueBlock: [108.5, 41.7], redBlock: [107.2, -20.3] } as const;
 export type Block = keyof typeof middles;
 const built = (of: Block, more: Standing = {}): Placed => ({ of, x: middles[of][0], y: middles[of][1], ...more, ...mirrored });
 const grown: Thing[][] = [
-  [{ of: '_393a', x: -3, y: 127, sx: 0.349, sy: 0.354 }, built('block3')],
-  [{ of: '_394a', x: 143, y: 134, sx: 0.289, sy: 0.28 }, built('block4')],
-  [built('block2', { sx: 1.071 })],
-  [built('block1')],
+  [{ of: '_castleShadow', x: -3, y: 127, sx: 0.349, sy: 0.354 }, built('greenBlock')],
+  [{ of: '_castleShadow2', x: 143, y: 134, sx: 0.289, sy: 0.28 }, built('yellowBlock')],
+  [built('blueBlock', { sx: 1.071 })],
+  [built('redBlock')],
 ];
 /** One after the other they jump, turn over a little and bounce; the long blue one is the heaviest. */
 const jumps = (thing: Placed, from: number, up: number, tilt: number): Track => {
@@ -47,7 +47,7 @@ const jumps = (thing: Placed, from: number, up: number, tilt: number): Track => 
   };
 };
 const tumble: Art = {
-  name: 'rrtrrtt',
+  name: 'blocksShake',
   layers: [jumps(red, 0, 24, 26), jumps(blue, 2, 14, -7), jumps(yellow, 4, 24, 18), jumps(green, 6, 20, -22), ...Object.values(under)],
   scripts: {
     18: (g, self) => {
@@ -58,7 +58,7 @@ const tumble: Art = {
   },
 };
 const tower: Art = {
-  name: 'block',
+  name: 'castle',
   labels: { blank: 0, green: 1, yellow: 2, blue: 3, red: 4 },
   layers: [{ states: Object.fromEntries([0, 1, 2, 3, 4].map(stage => [stage, grown.slice(0, stage).flat()])) }],
   scripts: { 0: stops },
@@ -68,13 +68,13 @@ export const castle = { x: -94, y: 75, scale: 0.85 };
 export const inCastle = (block: Block) => middles[block].map((at, i) => castle.scale * at + [castle.x, castle.y][i]);
 export const blocks: Classes = [
   // red, blue, green, yellow
-  ...piece('block1 block1_1 block1copy3', '_307a', -55.6, -34.9, 0.289),
-  ...piece('block1copy', '_307a', -56.1, -34.8, 0.289),
-  ...piece('block2 block2_1 block2copy2', '_306a', 105.9, -36.9, 1, { sx: 0.466, sy: 0.49, ...mirrored }),
-  ...piece('block3 block3_1 block3copy2', '_330a', -46.6, -43.6, 0.396),
-  ...piece('block4 block4_1 block4copy2', '_305a', 50.9, -44.3, 1, { sx: 0.398, sy: 0.399, kx: 2.2, ky: -177.4 }),
+  ...piece('redBlock', '_redBlock', -55.6, -34.9, 0.289),
+  ...piece('redBlock2', '_redBlock', -56.1, -34.8, 0.289),
+  ...piece('blueBlock', '_blueBlock', 105.9, -36.9, 1, { sx: 0.466, sy: 0.49, ...mirrored }),
+  ...piece('greenBlock', '_greenBlock', -46.6, -43.6, 0.396),
+  ...piece('yellowBlock', '_yellowBlock', 50.9, -44.3, 1, { sx: 0.398, sy: 0.399, kx: 2.2, ky: -177.4 }),
   {
-    name: 'gfg',
+    name: 'blocksOnFloor',
     labels: { blank: 6, shake: 7 },
     layers: [
       pad(-62, -9, 126, 47),
@@ -88,7 +88,7 @@ export const blocks: Classes = [
           4: without(...noYellow),
           5: without(...noYellow, blue, under.blue),
           6: [],
-          7: [{ of: 'rrtrrtt' }],
+          7: [{ of: 'blocksShake' }],
           8: heap,
           9: [],
         },
@@ -99,9 +99,9 @@ export const blocks: Classes = [
   tumble,
   tower,
   {
-    name: 'Mc_Babystanding34L1copy3xcvchg',
+    name: 'castleOnFloor',
     labels: tower.labels,
-    layers: [{ states: Object.fromEntries([0, 1, 2, 3, 4].map(start => [start, [{ of: 'block', ...castle, mode: 'single', start } as Placed]])) }],
+    layers: [{ states: Object.fromEntries([0, 1, 2, 3, 4].map(start => [start, [{ of: 'castle', ...castle, mode: 'single', start } as Placed]])) }],
     scripts: { 0: stops },
   },
 ];

@@ -1,26 +1,28 @@
 /** The hopping ball with nobody on it, and how it pops up when it is tapped. */
 import type { Art, Classes, FrameScript } from '../../library/game.ts';
-import { also, piece } from '../../library/stills.ts';
+import { piece } from '../../library/stills.ts';
 import { ends } from '../motion/scripts.ts';
 
 const pieces: Classes = [
-  ...piece('ball2 ball2_1 ball2copy', '_308a', -127, -130.1, 0.696),
-  ...piece('hghghhjjj hghghhjjj_1 hghghhjjjcopy', '_309a', -65.4, -47.3, 0.258),
-  ...piece('Symbol23 Symbol23_1', 'ball2', -0.3, 1.1),
-  ...piece('Symbol24 Symbol24_1', 'hghghhjjj', 1.2, -0.5),
-  ...piece('ballshadow ballshadowcopy ballshadowcopy2', '_1a', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
-  ...piece('httytyz', '_311a', -127.2, -155.9, 0.747),
-  ...piece('Symbol48 Symbol47', '_1a', 0, 0, 1, { sx: 0.665, sy: 0.775 }),
+  ...piece('hoppingBallBody', '_hoppingBallBody', -127, -130.1, 0.696),
+  ...piece('hoppingBallHandle', '_hoppingBallHandle', -65.4, -47.3, 0.258),
+  ...piece('hoppingBallAtRest', 'hoppingBallBody', -0.3, 1.1),
+  ...piece('hoppingBallHandleAtRest', 'hoppingBallHandle', 1.2, -0.5),
+  ...piece('ballshadow', '_shadow', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
+  ...piece('hoppingBallWhole', '_hoppingBall', -127.2, -155.9, 0.747),
+  ...piece('hoppingBallShadow', '_shadow', 0, 0, 1, { sx: 0.665, sy: 0.775 }),
   {
-    name: 'Tween34', // the ball with its handle
+    name: 'hoppingBall', // the ball with its handle
     layers: [
-      { of: 'Symbol24', x: 6.6, y: -109.1 },
-      { of: 'ball2', x: -0.3, y: 29 },
+      { of: 'hoppingBallHandleAtRest', x: 6.6, y: -109.1 },
+      { of: 'hoppingBallBody', x: -0.3, y: 29 },
     ],
   },
-  ...also('Tween34', 'Tween19'),
+
   // squashed and stretched
-  ...Object.entries({ Tween21: 0.885, Tween23: 1.135, Tween24: 0.9, Tween28: 0.995 }).flatMap(([name, sy]) => piece(name, 'Tween34', 0, 0, 1, { sy })),
+  ...Object.entries({ hoppingBallLow: 0.885, hoppingBallHigh: 1.135, hoppingBallLower: 0.9, hoppingBallSettled: 0.995 }).flatMap(([name, sy]) =>
+    piece(name, 'hoppingBall', 0, 0, 1, { sy }),
+  ),
 ];
 
 /** Tapped, the ball pops up once by itself. It is squashed and stretched about the point where it touches the floor. */
@@ -42,7 +44,7 @@ const popping = (name: string, of: string, x: number, floor: number, own: number
       },
     },
     {
-      of: 'Symbol48',
+      of: 'hoppingBallShadow',
       x: 9.9,
       y: floor - 22,
       rx: 119.1,
@@ -53,12 +55,12 @@ const popping = (name: string, of: string, x: number, floor: number, own: number
   scripts: last && { 22: last },
 });
 const pops: Art[] = [
-  popping('Symbol36', 'Tween34', 0, 156.6, 156.6, ends('ballpopupSND')),
-  popping('fefe', 'httytyz', -1.5, 151.15, 156.35, (g, self) => {
+  popping('hoppingBallPopsUp', 'hoppingBall', 0, 156.6, 156.6, ends('ballpopupSND')),
+  popping('hoppingBallDropsIn', 'hoppingBallWhole', -1.5, 151.15, 156.35, (g, self) => {
     g.stopSound(g.ballpopupSND);
     self.stopAt(0);
   }),
-  popping('fefecopystep5sre', 'httytyz', -1.5, 151.15, 156.35),
+  popping('hoppingBallDropsInQuietly', 'hoppingBallWhole', -1.5, 151.15, 156.35),
 ];
 
 export const hoppingBall: Classes = [...pieces, ...pops];

@@ -1,25 +1,25 @@
 /** What is laid over children in tears or in joy: drops, hearts, words that spring up. */
 import type { Art, Classes } from '../../library/game.ts';
-import { also, piece } from '../../library/stills.ts';
+import { piece } from '../../library/stills.ts';
 import { rimmed, words } from '../../library/words.ts';
 import type { Key, Standing, Track } from '../../stage/index.ts';
 
 const tears: Classes = [
-  ...piece('eyedropshspe01 eyedropshspe01copy3 eyedropshspe01_1', '_14a', -16.8, -10.7, 0.164),
+  ...piece('drop', '_drop', -16.8, -10.7, 0.164),
   {
-    name: 'teardropqqqq', // wells up and sinks in place
-    layers: [{ of: 'eyedropshspe01', x: 0.1, y: 0.7, keys: { 6: { sy: 0.69, y: -0.5 }, 12: { sy: 1, y: 0.7 } } }],
+    name: 'tearWells', // wells up and sinks in place
+    layers: [{ of: 'drop', x: 0.1, y: 0.7, keys: { 6: { sy: 0.69, y: -0.5 }, 12: { sy: 1, y: 0.7 } } }],
   },
-  ...also('teardropqqqq', 'teardrop', 'teardropcopy3', 'sobingdrop', 'sobingdrop_1'),
+
   {
-    name: 'eyedrops', // a gush
+    name: 'tearGush', // a gush
     layers: [
       {
         states: {
-          0: [{ of: '_445a', x: -11.6, y: -25.1, scale: 0.231 }],
-          1: [{ of: '_446a', x: -11.5, y: -25.8, scale: 0.236 }],
-          2: [{ of: '_447a', x: -15.5, y: -29.1, scale: 0.237 }],
-          3: [{ of: '_448a', x: -9.6, y: -27.7, scale: 0.303 }],
+          0: [{ of: '_tearGush1', x: -11.6, y: -25.1, scale: 0.231 }],
+          1: [{ of: '_tearGush2', x: -11.5, y: -25.8, scale: 0.236 }],
+          2: [{ of: '_tearGush3', x: -15.5, y: -29.1, scale: 0.237 }],
+          3: [{ of: '_tearGush4', x: -9.6, y: -27.7, scale: 0.303 }],
         },
       },
     ],
@@ -29,9 +29,9 @@ const tears: Classes = [
 /** Two hearts leave one point, rise on ways of their own and fade away together. */
 const small: Standing = { x: -1, y: 0.7, sx: 0.145, sy: 0.111, kx: -21, ky: -30.4 };
 const away: Key = { x: -161, y: -243.3, sx: 0.14, sy: 0.11, kx: -51, ky: -49.1, alpha: 0 };
-const heart = (keys: Track['keys']): Track => ({ of: 'Mc_Baloon11', ...small, tint: { saturation: 19, hue: -3 }, keys });
+const heart = (keys: Track['keys']): Track => ({ of: 'heart', ...small, tint: { saturation: 19, hue: -3 }, keys });
 const hearts: Art = {
-  name: 'Heart001',
+  name: 'heartRises',
   layers: [
     heart({
       0: { on: false },
@@ -74,10 +74,10 @@ export const shouted = (of: string, [from, read, gone]: readonly [number, number
 
 export const overlays: Classes = [
   ...tears,
-  ...piece('Mc_Baloon11', 'hrt', -78.4, -43.2),
+  ...piece('heart', '_heart', -78.4, -43.2),
   hearts,
   word('wow', 'wow', '#330099', -140.3, 67.8, 243.4, 2.6),
-  word('Hurrayq', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 1.3),
-  word('Hurrayqcopy', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 1.3),
-  word('Symbol5copy', 'HURRAY!', '#2B4CB8', -140, 34, 280, 2.8),
+  word('wordHurray', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 1.3),
+  word('wordYeah', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 1.3),
+  word('wordHurrayLarge', 'HURRAY!', '#2B4CB8', -140, 34, 280, 2.8),
 ];

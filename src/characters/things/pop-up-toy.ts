@@ -1,17 +1,17 @@
 /** The pop-up toy's pieces, and the ways that its ball flies. */
 import type { Art, Classes } from '../../library/game.ts';
 import { faint, stops } from '../../library/scenery.ts';
-import { also, piece } from '../../library/stills.ts';
+import { piece } from '../../library/stills.ts';
 import { type Key as Frame, oval, type Track } from '../../stage/index.ts';
 import { ends, heard, together } from '../motion/scripts.ts';
 
 /** spots on the ball's way by frame; "up" spots are passed slowly, the others are hit */
 type Way = Readonly<Record<number, Frame>>;
 const ball = (keys: Way): Track => ({ of: 'ball', keys });
-const onGround = (keys: Way): Track => ({ of: 'bsha1', y: 0, keys: { 0: { on: false }, ...keys } });
+const onGround = (keys: Way): Track => ({ of: 'flyingBallShadow', y: 0, keys: { 0: { on: false }, ...keys } });
 const flights: Art[] = [
   {
-    name: 'balla1', // falls short and rolls back
+    name: 'ballFallsShort', // falls short and rolls back
     frames: 30,
     layers: [
       ball({
@@ -33,7 +33,7 @@ const flights: Art[] = [
     ],
   },
   {
-    name: 'balla1r', // far off, comes hopping back, and Matt claps
+    name: 'ballFliesFar', // far off, comes hopping back, and Matt claps
     frames: 58,
     layers: [
       ball({
@@ -57,12 +57,12 @@ const flights: Art[] = [
         38: { x: -12, y: 190 },
         57: { x: -17, y: 188 },
       }),
-      { of: '_26a', x: -434.2, y: -18.1, scale: 0.438 },
+      { of: '_bush', x: -434.2, y: -18.1, scale: 0.438 },
     ],
     scripts: together(heard('yesSND', 'YesSound_Playden', 57), { 57: ends() }),
   },
   {
-    name: 'balla1copy', // in a bow to Matt
+    name: 'ballFliesToMatt', // in a bow to Matt
     frames: 12,
     layers: [
       {
@@ -79,15 +79,15 @@ const flights: Art[] = [
     scripts: { 11: stops },
   },
   {
-    name: 'ballani1',
+    name: 'flyingBall',
     labels: { wrong: 1, right: 2, matt: 3 },
     layers: [
       {
         states: {
           0: [{ draw: oval(0, 0, 12), fill: faint }],
-          1: [{ of: 'balla1' }],
-          2: [{ of: 'balla1r' }],
-          3: [{ of: 'balla1copy' }],
+          1: [{ of: 'ballFallsShort' }],
+          2: [{ of: 'ballFliesFar' }],
+          3: [{ of: 'ballFliesToMatt' }],
         },
       },
     ],
@@ -96,11 +96,10 @@ const flights: Art[] = [
 ];
 
 export const popUpToy: Classes = [
-  ...piece('GHTTYTYT GHTTYTYT_1', '_23a', -70.4, -108.7, 0.497),
-  ...piece('DDGGD DDGGD_1', '_22a', -63.8, -18.1, 0.459),
-  ...piece('ytytyter', '_25a', -13.9, 0, 0.121),
-  ...piece('ball ball_1', '_25a', -11.9, -11.8, 0.121),
-  ...piece('bsha1 bsha1_1', '_1a', -24.1, -12.2, 1, { sx: 0.135, sy: 0.293 }),
+  ...piece('popToyBody', '_popToyBody', -70.4, -108.7, 0.497),
+  ...piece('popToyHandle', '_popToyHandle', -63.8, -18.1, 0.459),
+  ...piece('ballInPopToy', '_ball', -13.9, 0, 0.121),
+  ...piece('ball', '_ball', -11.9, -11.8, 0.121),
+  ...piece('flyingBallShadow', '_shadow', -24.1, -12.2, 1, { sx: 0.135, sy: 0.293 }),
   ...flights,
-  ...['ballani1', 'balla1', 'balla1r', 'balla1copy'].flatMap(name => also(name, `${name}_1`)),
 ];

@@ -15,7 +15,7 @@ export const moodSounds = Object.keys(owned) as Holder[];
 
 /** Her feet stand below the place that all her bodies share. */
 export const there = { x: -2.4, y: -55.2 } satisfies Standing;
-export const shadow: Placed = { of: '_1a', x: -63, y: 181, scale: 0.35 };
+export const shadow: Placed = { of: '_shadow', x: -63, y: 181, scale: 0.35 };
 
 type Box = readonly [left: number, top: number, width: number, height: number];
 /** a place for the square that is pressed, by the box that it covers */

@@ -11,15 +11,15 @@ const garment = (name: string, shown: Thing[], ...always: Thing[]): Art => ({
   scripts: { 0: waits, 1: taken },
 });
 const dresses: Classes = [
-  garment('bluecopy', [placed(['_139a', -47.3, -32.5, 0.293])]),
-  garment('yellowdress', [placed(['_140a', -46, -30, 0.242])]),
-  garment('pinkdress', [placed(['_136a', -47.6, -32.8, 0.275])]),
-  garment('pinkdresscopy', [placed(['_137a', -51.8, -41.2, 0.29])]),
+  garment('blueDress', [placed(['_blueDress', -47.3, -32.5, 0.293])]),
+  garment('yellowDress', [placed(['_yellowDress', -46, -30, 0.242])]),
+  garment('redDress', [placed(['_redDress', -47.6, -32.8, 0.275])]),
+  garment('pinkDress', [placed(['_pinkDress', -51.8, -41.2, 0.29])]),
   {
-    name: 'swimdress01copy5', // Wynna's old one flies off her and comes to lie on the bench
+    name: 'usedDress', // Wynna's old one flies off her and comes to lie on the bench
     layers: [
       {
-        of: '_202a',
+        of: '_usedDress',
         x: -131,
         y: 53,
         rx: 134,
@@ -41,28 +41,28 @@ const dresses: Classes = [
   },
 ];
 const carried: Classes = [
-  ...piece('Dbluedresscopy', '_139a', -41.9, -58, 0.293),
-  ...piece('Dyellowdresscopy', '_140a', -50.5, -50.6, 0.242),
-  ...piece('Dreddresscopy', '_136a', -45.7, -49.8, 0.275),
-  ...piece('Ddresscopy', '_137a', -53.7, -51.8, 0.29),
-  ...piece('Dmattdress1copy', '_142a', -39.2, -45.9, 0.241),
-  ...piece('Ddirtynappycopy', '_138a', -42.5, -27.5, 0.193),
-  ...piece('Dnappycopy', '_144a', -53.1, -31.1, 0.232),
-  ...piece('Dmattdress2copy', '_143a', -53.1, -40.1, 0.242),
-  ...piece('Dnewdresscopy', '_145a', -52.8, -40.1, 0.265),
-  ...piece('Dsockscopy', '_146a', -30.7, -15.7, 0.221),
-  ...piece('Dmattshoescopy', '_147a', -36.1, -11.5, 0.17),
-  ...piece('Dshoescopy', '_148a', -42.9, -10.4, 0.146),
-  ...piece('Dbagcopy', '_141a', -55.5, -64.2, 0.347),
+  ...piece('heldBlueDress', '_blueDress', -41.9, -58, 0.293),
+  ...piece('heldYellowDress', '_yellowDress', -50.5, -50.6, 0.242),
+  ...piece('heldRedDress', '_redDress', -45.7, -49.8, 0.275),
+  ...piece('heldPinkDress', '_pinkDress', -53.7, -51.8, 0.29),
+  ...piece('heldDungarees', '_dungarees', -39.2, -45.9, 0.241),
+  ...piece('heldDirtyNappy', '_heldDirtyNappy', -42.5, -27.5, 0.193),
+  ...piece('heldNappy', '_heldNappy', -53.1, -31.1, 0.232),
+  ...piece('heldPurpleOutfit', '_purpleOutfit', -53.1, -40.1, 0.242),
+  ...piece('heldYellowOutfit', '_yellowOutfit', -52.8, -40.1, 0.265),
+  ...piece('heldSocks', '_socks', -30.7, -15.7, 0.221),
+  ...piece('heldSneakers', '_sneakers', -36.1, -11.5, 0.17),
+  ...piece('heldSandals', '_sandals', -42.9, -10.4, 0.146),
+  ...piece('heldHandbag', '_handbagHeld', -55.5, -64.2, 0.347),
 ];
 
 // ---------- shoes on the floor; a wide pad helps small fingers
 const wide = pad(-50, -30, 100, 62);
 const shoes: Classes = [
-  ...piece('dsdsds', '_147a', -30.8, -16.2, 0.17),
-  ...piece('fdfdhhh', '_148a', -42.6, -13.4, 0.144),
-  garment('dsdsd', [shadow(0, 13, 0.2, 0.16), { of: 'dsdsds' }], wide),
-  garment('fdfdfhh', [shadow(0, 11, 0.2, 0.08), placed(['_163a', -42, -7, 0.27]), { of: 'fdfdhhh' }], wide),
+  ...piece('sneakers', '_sneakers', -30.8, -16.2, 0.17),
+  ...piece('sandals', '_sandals', -42.6, -13.4, 0.144),
+  garment('sneakersOnFloor', [shadow(0, 13, 0.2, 0.16), { of: 'sneakers' }], wide),
+  garment('sandalsOnFloor', [shadow(0, 11, 0.2, 0.08), placed(['_sandalsShadow', -42, -7, 0.27]), { of: 'sandals' }], wide),
 ];
 
 export const clothes: Classes = [...dresses, ...carried, ...shoes];

@@ -1,35 +1,35 @@
 /** The wardrobe with the board of dresses that grows out of it, and the small cupboard. */
 import type { Art, Classes } from '../../library/game.ts';
 import { shadow, stops, taken } from '../../library/scenery.ts';
-import { also, piece, placed } from '../../library/stills.ts';
+import { piece, placed } from '../../library/stills.ts';
 import type { Placed, Thing, Track } from '../../stage/index.ts';
 import { doors } from './doors.ts';
 
 /** each hangs squeezed between its neighbours */
 const hanging = (of: string, x: number): Placed => ({ of, x, y: -84, sx: 0.36, sy: 1, mode: 'single' });
-const [rail, things]: Thing[] = [placed(['Bitmap38', -30, -125, 0.98]), placed(['_249a', -27, 34, 0.28])];
-const inWardrobe = [hanging('pinkdress', 35), hanging('yellowdress', 11), hanging('bluecopy', -12)];
-const body = placed(['_242a', -80.4, -147, 0.69]);
-const full = [hanging('pinkdresscopy', 59), ...inWardrobe, rail, things];
+const [rail, things]: Thing[] = [placed(['_wardrobeRod', -30, -125, 0.98]), placed(['_wardrobeThings', -27, 34, 0.28])];
+const inWardrobe = [hanging('redDress', 35), hanging('yellowDress', 11), hanging('blueDress', -12)];
+const body = placed(['_wardrobeBody', -80.4, -147, 0.69]);
+const full = [hanging('pinkDress', 59), ...inWardrobe, rail, things];
 const wardrobeDoors = doors({
   name: 'wardrobe',
   inside: full,
   left: [...inWardrobe, rail, things],
   frame: [-28, -125, 101, 264],
   shut: [
-    { of: '_246a', x: 24, y: -5, sx: 0.13, sy: 0.13, hinge: 75 },
-    { of: '_245a', x: 11, y: -3, sx: 0.13, sy: 0.13, hinge: -30, stays: true },
-    { of: '_243a', x: -30.2, y: -129, sx: 0.6, sy: 0.6, hinge: -30, stays: true },
-    { of: '_244a', x: 18, y: -130, sx: 0.59, sy: 0.59, hinge: 75 },
+    { of: '_wardrobeGripRight', x: 24, y: -5, sx: 0.13, sy: 0.13, hinge: 75 },
+    { of: '_wardrobeGripLeft', x: 11, y: -3, sx: 0.13, sy: 0.13, hinge: -30, stays: true },
+    { of: '_wardrobeDoorLeft', x: -30.2, y: -129, sx: 0.6, sy: 0.6, hinge: -30, stays: true },
+    { of: '_wardrobeDoorRight', x: 18, y: -130, sx: 0.59, sy: 0.59, hinge: 75 },
   ],
   open: [
-    { of: '_248a', x: 70, y: -135, sx: 0.63, sy: 0.63, hinge: 71 },
-    { of: '_247a', x: -55, y: -135, sx: 0.63, sy: 0.63, hinge: -27 },
+    { of: '_wardrobeAjarRight', x: 70, y: -135, sx: 0.63, sy: 0.63, hinge: 71 },
+    { of: '_wardrobeAjarLeft', x: -55, y: -135, sx: 0.63, sy: 0.63, hinge: -27 },
   ],
 });
 const swungOpen: Placed = { of: 'wardrobeOpen' };
 const wardrobe: Art = {
-  name: 'cupboard12',
+  name: 'wardrobe',
   layers: [
     {
       states: {
@@ -43,13 +43,13 @@ const wardrobe: Art = {
   scripts: { 0: taken },
 };
 
-const board = placed(['_240a', -218.2, -80.9, 0.658]);
+const board = placed(['_dressBoard', -218.2, -80.9, 0.658]);
 /** from the right to the left */
 const choice: readonly (Placed & { y: number })[] = [
-  { name: 'drag_pinkdress', of: 'pinkdresscopy', x: 154.5, y: -9.2, sx: 0.712, sy: 0.771 },
-  { name: 'drag_reddress', of: 'pinkdress', x: 45.6, y: -9.2, sx: 0.88, sy: 0.763 },
-  { name: 'drag_yellowdress', of: 'yellowdress', x: -59.2, y: -11.6, sx: 0.847, sy: 0.763 },
-  { name: 'drag_bluedress', of: 'bluecopy', x: -159, y: -15, sx: 0.868, sy: 0.714 },
+  { name: 'drag_pinkdress', of: 'pinkDress', x: 154.5, y: -9.2, sx: 0.712, sy: 0.771 },
+  { name: 'drag_reddress', of: 'redDress', x: 45.6, y: -9.2, sx: 0.88, sy: 0.763 },
+  { name: 'drag_yellowdress', of: 'yellowDress', x: -59.2, y: -11.6, sx: 0.847, sy: 0.763 },
+  { name: 'drag_bluedress', of: 'blueDress', x: -159, y: -15, sx: 0.868, sy: 0.714 },
 ];
 /** Wynna thinks first, for four rounds. Then they can be taken, and one after the other hops. */
 const [OPENS, APART] = [112, 25];
@@ -70,16 +70,16 @@ const hops = ({ y, sx = 1, sy = 1, ...dress }: (typeof choice)[number], i: numbe
   };
 };
 const panels: Art[] = [
-  { name: 'rereer', layers: [...choice.map(hops).reverse(), board], scripts: { [OPENS + 4 * APART]: (_, self) => self.playFrom(OPENS) } },
-  { name: 'rereercopy', layers: [{ states: { 0: [board, ...choice.slice(1)] } }] },
+  { name: 'dressChoice', layers: [...choice.map(hops).reverse(), board], scripts: { [OPENS + 4 * APART]: (_, self) => self.playFrom(OPENS) } },
+  { name: 'dressChoiceLeft', layers: [{ states: { 0: [board, ...choice.slice(1)] } }] },
 ];
 const inside = { x: 15.5, y: -8.1, sx: 0.111, sy: 0.742, alpha: 0 };
 const popup: Art = {
-  name: 'popdress',
+  name: 'dressPopup',
   labels: { blank: 0, goback: 20 },
   layers: [
     {
-      of: 'rereer',
+      of: 'dressChoice',
       name: 'dresspopup1',
       keys: {
         0: { on: false },
@@ -92,7 +92,7 @@ const popup: Art = {
       },
     },
     {
-      of: 'rereercopy',
+      of: 'dressChoiceLeft',
       name: 'dresspopup1_1',
       x: 87.5,
       y: 4.9,
@@ -132,7 +132,7 @@ const hung = (of: string, x: number, y: number, scale: number): Placed => ({
   sx: scale / rack.sx,
   sy: scale / rack.sy,
 });
-const hanger = (x: number) => hung('_255a', x - 27, -80, 0.2);
+const hanger = (x: number) => hung('_hanger', x - 27, -80, 0.2);
 type Outfit = readonly [shirt: string, nape: string, trousers: string, seat: string];
 /** from the back to the front; the hangers stay when the clothes are gone */
 const outfit = (x: number, [shirt, nape, trousers, seat]: Outfit, sizes: readonly number[], there: boolean): Thing[] => {
@@ -151,31 +151,31 @@ const garments = (name: string, first: boolean, second: boolean): Art => ({
     {
       states: {
         0: [
-          ...outfit(67.5, ['_260a', '_261a', '_262a', '_263a'], [0.179, 0.16, 0.18, 0.155], second),
-          ...outfit(8.5, ['_256a', '_257a', '_258a', '_259a'], [0.19, 0.143, 0.207, 0.172], first),
+          ...outfit(67.5, ['_yellowShirt', '_yellowShirtBack', '_blueTrousers', '_blueTrousersBack'], [0.179, 0.16, 0.18, 0.155], second),
+          ...outfit(8.5, ['_purpleShirt', '_purpleShirtBack', '_purpleTrousers', '_purpleTrousersBack'], [0.19, 0.143, 0.207, 0.172], first),
         ],
       },
     },
   ],
 });
-const shelf: Classes = [...piece('nappy', '_265a', -77.6, -64.4, 0.579), ...piece('fdfdfggg', '_264a', -28.6, -21.4, 0.184)];
-const carcass = placed(['_250a', -30.9, -94, 0.45]);
-const blanket: Placed = { of: '_266a', x: -17, y: 42.6, sx: 0.178, sy: 0.067 };
-const socks: Placed = { of: 'fdfdfggg', x: 13, y: 45, scale: 0.72 };
+const shelf: Classes = [...piece('nappy', '_nappy', -77.6, -64.4, 0.579), ...piece('cupboardSocks', '_cupboardSocks', -28.6, -21.4, 0.184)];
+const carcass = placed(['_cupboardBody', -30.9, -94, 0.45]);
+const blanket: Placed = { of: '_cupboardBlanket', x: -17, y: 42.6, sx: 0.178, sy: 0.067 };
+const socks: Placed = { of: 'cupboardSocks', x: 13, y: 45, scale: 0.72 };
 const nappy: Placed = { of: 'nappy', x: 52, y: 46, scale: 0.31 };
-const shelves = (rail: string, ...lying: Placed[]): Thing[] => [blanket, ...lying, placed(['Bitmap17', -6, -77, 0.5]), { of: rail, ...rack }];
+const shelves = (rail: string, ...lying: Placed[]): Thing[] => [blanket, ...lying, placed(['_cupboardRod', -6, -77, 0.5]), { of: rail, ...rack }];
 const cupboardDoors = doors({
   name: 'cupboard',
-  inside: shelves('shirt', socks, nappy),
-  left: shelves('shirtcopy4'),
+  inside: shelves('bothOutfits', socks, nappy),
+  left: shelves('purpleOutfit'),
   frame: [-20, -78, 117, 140],
   shut: [
-    { of: '_251a', x: -22.6, y: -80, sx: 0.436, sy: 0.331, hinge: -22.6 },
-    { of: '_252a', x: 36.6, y: -80, sx: 0.455, sy: 0.32, hinge: 99 },
+    { of: '_cupboardDoorLeft', x: -22.6, y: -80, sx: 0.436, sy: 0.331, hinge: -22.6 },
+    { of: '_cupboardDoorRight', x: 36.6, y: -80, sx: 0.455, sy: 0.32, hinge: 99 },
   ],
   open: [
-    { of: '_254a', x: 95, y: -86.5, sx: 0.34, sy: 0.353, hinge: 96 },
-    { of: '_253a', x: -47, y: -86.5, sx: 0.39, sy: 0.37, hinge: -18.5 },
+    { of: '_cupboardAjarRight', x: 95, y: -86.5, sx: 0.34, sy: 0.353, hinge: 96 },
+    { of: '_cupboardAjarLeft', x: -47, y: -86.5, sx: 0.39, sy: 0.37, hinge: -18.5 },
   ],
 });
 const ajar: Placed = { of: 'cupboardOpen' };
@@ -186,12 +186,12 @@ const cupboard: Art = {
     {
       states: {
         0: [carcass, { name: 'doors', of: 'cupboardShut' }],
-        1: filledWith('shirt', socks, nappy),
-        2: filledWith('shirtcopy', socks),
-        3: filledWith('shirtcopy2', socks),
-        4: filledWith('shirtcopy3', socks),
-        5: filledWith('shirtcopy4', socks),
-        6: filledWith('shirtcopy4'),
+        1: filledWith('bothOutfits', socks, nappy),
+        2: filledWith('bothOutfits', socks),
+        3: filledWith('yellowOutfit', socks),
+        4: filledWith('emptyHangers', socks),
+        5: filledWith('purpleOutfit', socks),
+        6: filledWith('purpleOutfit'),
       },
     },
     shadow(40, 74, 0.46, 0.2),
@@ -199,10 +199,10 @@ const cupboard: Art = {
   scripts: { 0: stops },
 };
 const rails = [
-  garments('shirtcopy', true, true),
-  garments('shirtcopy2', false, true),
-  garments('shirtcopy3', false, false),
-  garments('shirtcopy4', true, false),
+  garments('bothOutfits', true, true),
+  garments('yellowOutfit', false, true),
+  garments('emptyHangers', false, false),
+  garments('purpleOutfit', true, false),
 ];
 
-export const cupboards: Classes = [...wardrobeDoors, wardrobe, ...panels, popup, ...shelf, ...rails, ...also('shirtcopy', 'shirt'), ...cupboardDoors, cupboard];
+export const cupboards: Classes = [...wardrobeDoors, wardrobe, ...panels, popup, ...shelf, ...rails, ...cupboardDoors, cupboard];

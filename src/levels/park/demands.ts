@@ -41,24 +41,24 @@ export const taps: Record<number, Tap> = {
   6: { at: [214, 398], turn: 230, on: 'zoomScreen.pip2' },
 };
 
-const strollerWithMatt: Placed = { of: 'sdfsdf', x: -87, y: -59.5, scale: 0.305 };
+const strollerWithMatt: Placed = { of: '_wishStroller', x: -87, y: -59.5, scale: 0.305 };
 /** from her toy into Matt's stroller, as the two then stand */
-const ballForMatt: Art = { name: 'ballForMatt', layers: [{ of: 'Bitmap15', x: 74.5, y: -55, scale: 0.23, ...mirrored }, strollerWithMatt] };
+const ballForMatt: Art = { name: 'ballForMatt', layers: [{ of: '_wishPopToyEmpty', x: 74.5, y: -55, scale: 0.23, ...mirrored }, strollerWithMatt] };
 /** she stands before it */
-const wynnaAtMatts: Art = { name: 'wynnaAtMatts', layers: [{ of: 'bodyBaby34normalcopy3', x: 9, y: -22.5, scale: 0.2, mode: 'single' }, strollerWithMatt] };
+const wynnaAtMatts: Art = { name: 'wynnaAtMatts', layers: [{ of: 'wynnaHeld', x: 9, y: -22.5, scale: 0.2, mode: 'single' }, strollerWithMatt] };
 
 export const bubbles: Classes = [
   ballForMatt,
   wynnaAtMatts,
-  ...hint('hintmattste01', 'hint01matt', { h_swing: [1, 'fggdfdg', 0.43, { y: -19 }], h_stroller: [2, 'sdfsdf', 0.38, { y: -20.5 }] }),
+  ...hint('hintmattste01', 'hint01matt', { h_swing: [1, '_wishSwing', 0.43, { y: -19 }], h_stroller: [2, '_wishStroller', 0.38, { y: -20.5 }] }),
   ...hint('hintwynnaste01', 'hint01thinkingwynnas01', {
-    h_pippop: [1, 'Bitmap14', 0.3, { x: 2, y: -17 }],
-    h_askzoom: [2, 'Bitmap15', 0.315],
+    h_pippop: [1, '_wishPopToy', 0.3, { x: 2, y: -17 }],
+    h_askzoom: [2, '_wishPopToyEmpty', 0.315],
     h_askball1: [4, 'ballForMatt', 1, { ...mirrored, x: 0, y: 0 }],
     h_askmatt: [5, 'wynnaAtMatts', 1, { x: 0, y: 0 }],
-    h_matt: [6, 'Bitmap11', 0.33],
+    h_matt: [6, '_wishMomInDoorway', 0.33],
   }),
   // her bubble hangs upside down
-  ...hint('hintmomste01', 'hint01mom', { h_clickmom: [1, '_135a', 0.3, flipped] }),
+  ...hint('hintmomste01', 'hint01mom', { h_clickmom: [1, '_wishMom', 0.3, flipped] }),
   pointer('Step1hand', { x: 1138.6, y: -54 }, 0.572, taps),
 ];

@@ -1,6 +1,5 @@
 /** How Mom and her children hang at the pointer: still, but for their eyes. */
 import type { Art, Classes } from '../../library/game.ts';
-import { also } from '../../library/stills.ts';
 import type { Placed } from '../../stage/index.ts';
 
 const still = (of: string, x: number, y: number, scale: number): Placed => ({ of, x, y, scale, mode: 'single' });
@@ -11,8 +10,8 @@ const together = (name: string, ...people: Placed[]): Art => ({ name, layers: [{
 const lifted = (of: string, x: number, y: number, scale: number): Placed => ({ of, x: 0.31 * x, y: 0.31 * (y - 80), scale: 0.31 * scale });
 
 export const family: Classes = [
-  together('bothcopy3dvfg', mom, still('bodyBabynormalcopy5', 32, 22, 0.34)),
-  together('htgtyyt', mom),
-  ...also('bothcopy3dvfg', 'bothcopy'),
-  together('tytycopy', lifted('_334a', -131.7, -185.4, 1.1), lifted('Eyefrontblink', 4.3, -56.9, 1.387)),
+  together('momAndWynnaHeld', mom, still('wynnaEagerBag', 32, 22, 0.34)),
+  together('momAndMattHeld', mom),
+
+  together('wynnaLifted', lifted('_wynnaLifted', -131.7, -185.4, 1.1), lifted('wynnaFrontEyes', 4.3, -56.9, 1.387)),
 ];

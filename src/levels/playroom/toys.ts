@@ -2,7 +2,7 @@
 import { ends, heard, together } from '../../characters/motion/scripts.ts';
 import type { Classes } from '../../library/game.ts';
 import { back, pad, stops, taken, waits } from '../../library/scenery.ts';
-import { also, piece } from '../../library/stills.ts';
+import { piece } from '../../library/stills.ts';
 import type { Drawn, Key, Placed, Thing, Track } from '../../stage/index.ts';
 
 /** It springs from a toy, flies up and is gone: a heart, a note, a petal. */
@@ -47,7 +47,7 @@ const underTeddy: Track = {
   turn: 9.7,
   keys: { 3: { sx: 0.76 }, 7: { sx: 0.6, sy: 0.72, ease: 1 }, 11: { sx: 0.76, sy: 0.768, ease: -1 }, 16: { sx: 0.705 } },
 };
-const heart = { of: 'hrt', rx: 73, ry: 68, scale: 0.15 };
+const heart = { of: '_heart', rx: 73, ry: 68, scale: 0.15 };
 
 const petal: Drawn = { draw: 'M0-7C4-6 5 2 0 7C-5 2-4-6 0-7Z', fill: '#FFC93F' };
 const inPot = { x: 11.4, y: 21.7, rx: 3.8, ry: 21.7 };
@@ -66,23 +66,23 @@ function swings(...turns: readonly number[]): Record<number, Key> {
 }
 
 const decorations: Classes = [
-  ...piece('teddy', '_441a', -58.4, -42.7, 0.377, { turn: -10.2 }),
-  ...piece('teddyshadow', '_442a', -46.7, -41.5, 0.29),
+  ...piece('teddy', '_teddy', -58.4, -42.7, 0.377, { turn: -10.2 }),
+  ...piece('teddyshadow', '_teddyShadow', -46.7, -41.5, 0.29),
   {
-    name: 'httyty',
+    name: 'teddyWithHeart',
     layers: [teddy, flies({ ...heart, x: 6, y: -24 }, 6, 16, 14, -36, 14), underTeddy],
     scripts: { 0: waits, ...heard('toyoneSND', 'ToyOne_Playden', 1), 16: back },
   },
 
-  ...piece('FERERE FEREREcopy', '_461a', -15.7, -21.2, 0.166),
-  ...piece('RERE REREcopy', '_462a', -18.7, -17.9, 0.231),
+  ...piece('flowerPot', '_flowerPot', -15.7, -21.2, 0.166),
+  ...piece('flowerLeaves', '_flowerLeaves', -18.7, -17.9, 0.231),
   {
-    name: 'GRRTRGHG',
+    name: 'flower',
     layers: [
       flies({ ...petal, x: 0, y: -12, turn: -50 }, 3, 14, -20, -12, -200),
       flies({ ...petal, x: 18, y: -14, turn: 40 }, 5, 14, 18, -14, 190),
       {
-        of: 'FERERE',
+        of: 'flowerPot',
         ...inPot,
         keys: {
           2: { sx: 1.1, sy: 0.86, ease: 1 },
@@ -93,7 +93,7 @@ const decorations: Classes = [
         },
       },
       {
-        of: 'RERE',
+        of: 'flowerLeaves',
         x: 1.5,
         y: 17,
         ry: 13.2,
@@ -103,16 +103,16 @@ const decorations: Classes = [
     scripts: together({ 0: waits }, heard('potSND', 'PotSound_Playden', 1, 14), { 14: back }),
   },
 
-  ...piece('dwewe dwewecopy', '_460a', -18.1, -33.2, 0.23),
-  { name: 'ewewfdfd', layers: [{ of: 'dwewe', x: -0.4, y: -31.8, rx: -0.4, ry: -31.8, keys: swings(16, -12, 8, -4, 0) }], scripts: { 0: waits, 26: back } },
+  ...piece('photo', '_photoFrame', -18.1, -33.2, 0.23),
+  { name: 'photoFrame', layers: [{ of: 'photo', x: -0.4, y: -31.8, rx: -0.4, ry: -31.8, keys: swings(16, -12, 8, -4, 0) }], scripts: { 0: waits, 26: back } },
 ];
 
 // ---------- piano, rattle, hoop
-const pianoShadow: Placed = { of: 'hghtgffg', x: -0.3, y: 30.5 };
-const atRest: Thing[] = [pianoShadow, { of: 'fefer', mode: 'single', start: 1 }];
-const [quaver, beam] = ['s1', 's2'].map(of => ({ of, scale: 3.6 }));
+const pianoShadow: Placed = { of: 'pianoShadow', x: -0.3, y: 30.5 };
+const atRest: Thing[] = [pianoShadow, { of: 'pianoKeysPressed', mode: 'single', start: 1 }];
+const [quaver, beam] = ['notePair', 'note'].map(of => ({ of, scale: 3.6 }));
 
-const rattle: Placed = { of: 'gtthghgh', x: 19.8, y: 7.5 };
+const rattle: Placed = { of: 'rattleLying', x: 19.8, y: 7.5 };
 const faint = 0.301;
 const shaken = { 2: { turn: -15 }, 5: { turn: 13 }, 8: { turn: -9 }, 10: { turn: 4 }, 11: { turn: 0 } };
 /** what is heard, drawn: short strokes beside its smiling head */
@@ -122,10 +122,10 @@ const sound = (from: number, until: number): Track => ({
   keys: { 0: { on: false }, [from]: { on: true }, [until]: { on: false } },
 });
 
-const hook: Placed = { of: '_353a', x: -24.9, y: -69, scale: 0.284 };
+const hook: Placed = { of: '_hoopHook', x: -24.9, y: -69, scale: 0.284 };
 /** From Wynna's waist it flies back to its hook, and swings there. */
 const hoop: Track = {
-  of: '_354a',
+  of: '_hoopHanging',
   y: -63.7,
   rx: 109,
   ry: 8,
@@ -145,19 +145,19 @@ const hoop: Track = {
 
 const playthings: Classes = [
   {
-    name: 'fefer',
-    layers: [{ states: { 0: [{ of: '_325a', x: -51, y: -36.6, scale: 0.322 }], 2: [{ of: '_326a', x: -51, y: -36.6, scale: 0.322 }] } }],
+    name: 'pianoKeysPressed',
+    layers: [{ states: { 0: [{ of: '_piano', x: -51, y: -36.6, scale: 0.322 }], 2: [{ of: '_pianoPlaying', x: -51, y: -36.6, scale: 0.322 }] } }],
     frames: 4,
   },
-  ...piece('hghtgffg hghtgffgcopy', '_327a', -52.6, -7.9, 0.268),
+  ...piece('pianoShadow', '_pianoShadow', -52.6, -7.9, 0.268),
   {
-    name: 'ferer',
+    name: 'pianoPlays',
     layers: [
       flies({ ...quaver, x: -26, y: -30 }, 1, 11, -16, -44, -16),
       flies({ ...beam, x: 22, y: -30 }, 4, 14, 18, -50, 14),
       flies({ ...quaver, x: -2, y: -32 }, 7, 17, -4, -56, 10),
       {
-        of: 'fefer',
+        of: 'pianoKeysPressed',
         y: 32,
         ry: 32,
         keys: {
@@ -174,42 +174,41 @@ const playthings: Classes = [
     scripts: { 17: ends('toyoneSND') },
   },
   {
-    name: 'gfgfhhhhh',
-    layers: [{ states: { 0: atRest, 1: [], 2: [{ of: 'ferer' }], 3: atRest, 4: [] } }],
+    name: 'toyPiano',
+    layers: [{ states: { 0: atRest, 1: [], 2: [{ of: 'pianoPlays' }], 3: atRest, 4: [] } }],
     scripts: { 0: waits, 1: taken, 3: waits, 4: taken },
   },
   {
-    name: 'RTRTR2copy',
+    name: 'pianoOnFloor',
     layers: [
-      { of: 'fgfgfoi', x: 7.5, y: -3.9 },
-      { of: 'dseef', x: 0, y: 19.9 },
-      { of: '_368a', x: -56, y: 24, scale: 0.21 },
+      { of: 'pianoFront', x: 7.5, y: -3.9 },
+      { of: 'pianoKeys', x: 0, y: 19.9 },
+      { of: '_pianoShadowMatt', x: -56, y: 24, scale: 0.21 },
     ],
   },
 
-  ...piece('gtthghgh gtthghghcopy', '_328a', -40, -32.2, 0.264),
-  ...piece('gtthghghcopyjk', '_329a', -39.8, -32.2, 0.322),
+  ...piece('rattleLying', '_rattleLying', -40, -32.2, 0.264),
+  ...piece('rattleLyingDark', '_rattleLyingDark', -39.8, -32.2, 0.322),
   {
-    name: 'yuyuyuy',
-    layers: [sound(1, 4), sound(7, 10), { of: 'gtthghgh', keys: shaken }, { of: 'gtthghghcopyjk', x: -3.1, y: -0.6, alpha: faint, keys: shaken }],
+    name: 'rattleShakes',
+    layers: [sound(1, 4), sound(7, 10), { of: 'rattleLying', keys: shaken }, { of: 'rattleLyingDark', x: -3.1, y: -0.6, alpha: faint, keys: shaken }],
     scripts: { 11: ends('toytwoSND') },
   },
   {
-    name: 'mc_rattle',
+    name: 'rattleOnRug',
     layers: [
       pad(-30, -34, 100, 102),
-      { states: { 0: [{ ...rattle, x: 17, y: 7, alpha: faint, tint: { multiply: [0, 0, 0] } }, rattle], 1: [], 2: [{ of: 'yuyuyuy', x: 19.8, y: 7.5 }] } },
+      { states: { 0: [{ ...rattle, x: 17, y: 7, alpha: faint, tint: { multiply: [0, 0, 0] } }, rattle], 1: [], 2: [{ of: 'rattleShakes', x: 19.8, y: 7.5 }] } },
     ],
     scripts: { 0: waits, 1: taken },
   },
-  { name: 'mc_rattlecopy', layers: [{ states: { 0: [rattle], 1: [] } }], scripts: { 0: waits, 1: taken } },
+  { name: 'rattleHeld', layers: [{ states: { 0: [rattle], 1: [] } }], scripts: { 0: waits, 1: taken } },
 
   { name: 'hoopReturns', layers: [hoop], scripts: { 0: stops, 25: back } },
   {
-    name: 'dsdsdssw',
+    name: 'hoopOnHook',
     layers: [pad(-40, -74, 80, 150), { states: { 0: [hook, { name: 'hoop', of: 'hoopReturns' }], 1: [hook] } }],
     scripts: { 0: waits, 1: taken },
   },
-  ...also('dsdsdssw', 'dsdsdsswcopy'),
 ];
 export const toys: Classes = [...decorations, ...playthings];

@@ -54,5 +54,5 @@ export const carers: Classes = [
     },
     { labels: { trayshoe: 8, trayoctopus: 10, traypen: 11, trayapple: 12, trayrattle: 13 } },
   ),
-  speech('textboxwcopy4', [-167.5, -86.6, 304.3, 167.2], { 0: ['some buddy is / coming', [-125.6, -44.5, 88.6, 36.6], -19.1, 0, 1.077, 1.209] }),
+  speech('textboxSomebody', [-167.5, -86.6, 304.3, 167.2], { 0: ['some buddy is / coming', [-125.6, -44.5, 88.6, 36.6], -19.1, 0, 1.077, 1.209] }),
 ];

@@ -19,11 +19,11 @@ export interface Toy {
   larger?: number;
 }
 export const toys = {
-  trayoctopus: { picture: '_431a', larger: 1.4 },
-  trayrattle: { picture: '_429a', turn: 135.8, larger: 2.25 },
-  trayshoe: { picture: '_427a', larger: 1.4 },
-  trayapple: { picture: '_433a', larger: 1.45 },
-  traypen: { picture: '_424a', larger: 2.25 },
+  trayoctopus: { picture: '_octopus', larger: 1.4 },
+  trayrattle: { picture: '_rattle', turn: 135.8, larger: 2.25 },
+  trayshoe: { picture: '_shoe', larger: 1.4 },
+  trayapple: { picture: '_apple', larger: 1.45 },
+  traypen: { picture: '_pen', larger: 2.25 },
 } as const satisfies Record<string, Toy>;
 
 function shown({ picture, turn = 0, ky = turn, larger = 1 }: Toy, [left, top, right, bottom]: Box): Placed {

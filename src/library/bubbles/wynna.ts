@@ -32,7 +32,7 @@ export const wynna: Classes = [
     },
     { labels: { trayoctopus: 5, trayrattle: 6, trayshoe: 17, trayapple: 18, traypen: 19 } },
   ),
-  speech('textboxwynna_1', [-142.1, -50.5, 198.5, 117.3], { 16: ballBlaster }, { frames: 20 }, 'textbox_1'), // in the ball game from near
+  speech('textboxwynna_1', [-142.1, -50.5, 198.5, 117.3], { 16: ballBlaster }, { frames: 20 }, 'textbox'), // in the ball game from near
   speech(
     'texbwynna', // seen from the front
     [-141.6, -71.6, 286.9, 138.3],
@@ -48,5 +48,5 @@ export const wynna: Classes = [
 ];
 /** Matt speaks one word */
 export const matt: Classes = [
-  speech('texbwynnacopy', [-141.9, -55.3, 241.9, 122.1], { 0: ['Nice', [-70, -24, 24, 12], -23.9, 7.9, 0.856, 0.883, { ...mirrored, rx: 0.1 }] }),
+  speech('textboxNice', [-141.9, -55.3, 241.9, 122.1], { 0: ['Nice', [-70, -24, 24, 12], -23.9, 7.9, 0.856, 0.883, { ...mirrored, rx: 0.1 }] }),
 ];

@@ -1,6 +1,5 @@
 import type { Art, Classes } from '../game.ts';
 import { pad } from '../scenery.ts';
-import { also } from '../stills.ts';
 
 /** Places to tap and to drop on. Scenes stretch it as they need. Until the game gives it a name, presses go through it. */
 const hit: Art = {
@@ -13,4 +12,4 @@ const hit: Art = {
   },
   bounds: [-55.6, -55.5, 111.3, 111.1],
 };
-export const clips: Classes = [hit, ...also('hit', 'hitcopy', 'hitcopy2', 'hitcopy4', 'hitcopyvfsedg', 'hitcopyvfgrgh')];
+export const clips: Classes = [hit];

@@ -6,11 +6,11 @@ export const linkNames = ['BtnFacebook', 'BtnYouTube', 'BtnVNQ', 'moreBtn', 'ful
 
 /** a layer of every screen and scene, from the back to the front */
 export const linkBar: readonly Placed[] = [
-  { name: 'moreBtn', of: 'moreGamescopy3', x: 48.8, y: 433.8, sx: 0.741, sy: 0.733 },
-  { name: 'BtnFacebook', of: 'Symbol30copy5', x: 38.8, y: 35 },
-  { name: 'BtnVNQ', of: 'Symbol1copy4', x: 650.1, y: 35.1, scale: 0.9, rx: 0.1, ry: 0.1 },
-  { name: 'fullScreenBtn', of: 'Symbol19copy6', x: 190.3, y: 35 },
-  { name: 'BtnYouTube', of: 'Symbol9copy6', x: 114.7, y: 35.1, rx: 0.1, ry: 0.1 },
+  { name: 'moreBtn', of: 'moreGames', x: 48.8, y: 433.8, sx: 0.741, sy: 0.733 },
+  { name: 'BtnFacebook', of: 'friendsButton', x: 38.8, y: 35 },
+  { name: 'BtnVNQ', of: 'makersLink', x: 650.1, y: 35.1, scale: 0.9, rx: 0.1, ry: 0.1 },
+  { name: 'fullScreenBtn', of: 'fullScreenButton', x: 190.3, y: 35 },
+  { name: 'BtnYouTube', of: 'filmButton', x: 114.7, y: 35.1, rx: 0.1, ry: 0.1 },
 ];
 
 /** a star with four points, 20 units across */
@@ -38,15 +38,15 @@ const glint = ([x, y, wide, high, u, v, narrow, low, turn]: (typeof glints)[numb
 
 export const clips: Classes = [
   {
-    name: 'Symbol1copy4', // the maker's logo: out, over, down and its shape for presses
+    name: 'makersLink', // the maker's logo: out, over, down and its shape for presses
     bounds: [-161.5, -36.5, 323, 73],
     layers: [
-      { of: 'Mc_logoTotal_Linkcopy3', x: -56.3, y: -2, rx: -12, ry: 5.9, keys: { 0: { on: false }, 1: { on: true }, 2: { on: false } } },
+      { of: 'makersMarkGleams', x: -56.3, y: -2, rx: -12, ry: 5.9, keys: { 0: { on: false }, 1: { on: true }, 2: { on: false } } },
       {
         states: {
-          0: [{ of: 'lim1', x: -161.5, y: -36.5 }],
-          1: [{ of: 'lim2', x: -162, y: -37 }],
-          2: [{ of: 'lim1', x: -161.5, y: -36.5 }],
+          0: [{ of: '_makersMark', x: -161.5, y: -36.5 }],
+          1: [{ of: '_makersMarkLit', x: -162, y: -37 }],
+          2: [{ of: '_makersMark', x: -161.5, y: -36.5 }],
         },
       },
     ],
@@ -58,11 +58,11 @@ export const clips: Classes = [
     },
   },
   {
-    name: 'Mc_logoTotal_Linkcopy3', // the sparkle sweeps over the logo and back
+    name: 'makersMarkGleams', // the sparkle sweeps over the logo and back
     bounds: [-158.6, -25.7, 70.6, 68.7],
     layers: [
       {
-        of: 'mcParticleInternal_linknwcopy3',
+        of: 'makersMarkSparkle',
         x: -85,
         y: -3.4,
         scale: 0.618,
@@ -73,5 +73,5 @@ export const clips: Classes = [
       },
     ],
   },
-  { name: 'mcParticleInternal_linknwcopy3', bounds: [-45.5, -40.7, 113.4, 113.6], layers: glints.map(glint) },
+  { name: 'makersMarkSparkle', bounds: [-45.5, -40.7, 113.4, 113.6], layers: glints.map(glint) },
 ];

@@ -34,8 +34,8 @@ const tapping: Art = {
   layers: [
     part('mc_hand', { x: -59.1, y: -6.9, rx: 20, ry: 6.2 }, 5),
     part('mc_finger', { x: -38.7, y: 0.6, rx: 18.9, ry: 10 }, -16),
-    { of: 'mc_wave_2_handcursor', ...ring, keys: spreads(11, 0.512, 1) },
-    { of: 'mc_wave_handcursor', ...ring, keys: spreads(9, 0.8, 1.6) },
+    { of: 'tapRing', ...ring, keys: spreads(11, 0.512, 1) },
+    { of: 'tapRing2', ...ring, keys: spreads(9, 0.8, 1.6) },
   ],
   scripts: { 0: untouched },
 };
@@ -84,8 +84,8 @@ export function pointer(name: string, at: { x: number; y: number; scale?: number
 
 /** the hand that follows a mouse */
 const cursor: Art = {
-  name: 'bighandprog',
-  layers: [{ of: '_484a', x: -28.8, y: -22.9, scale: 0.346 }],
+  name: 'mouseHand',
+  layers: [{ of: '_mouseHand', x: -28.8, y: -22.9, scale: 0.346 }],
   scripts: {
     0: (_, self) => {
       self.stop();
@@ -98,8 +98,8 @@ export const clips: Classes = [
   tapping,
   spot,
   cursor,
-  ...piece('mc_hand', '_0127', -27.9, -24.7, 0.5),
-  ...piece('mc_finger', '_0128', -18.6, -17.2, 0.5),
-  ...piece('mc_wave_2_handcursor', '_0129', -10.9, -11, 0.5),
-  ...piece('mc_wave_handcursor', '_0130', -11.2, -11.4, 0.5),
+  ...piece('mc_hand', '_guidingFist', -27.9, -24.7, 0.5),
+  ...piece('mc_finger', '_guidingFinger', -18.6, -17.2, 0.5),
+  ...piece('tapRing', '_tapRing', -10.9, -11, 0.5),
+  ...piece('tapRing2', '_tapRing2', -11.2, -11.4, 0.5),
 ];

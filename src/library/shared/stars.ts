@@ -81,5 +81,5 @@ export const clips: Classes = [
   ...scraps,
   jubilee,
   { name: 'starBurst', layers: burst, scripts: { 33: stops } },
-  { name: 'heartsOnce', layers: [{ of: 'Heart001', keys: { 50: { on: false } } }], scripts: { 50: stops } },
+  { name: 'heartsOnce', layers: [{ of: 'heartRises', keys: { 50: { on: false } } }], scripts: { 50: stops } },
 ];

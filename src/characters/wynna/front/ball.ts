@@ -50,7 +50,7 @@ export function playing({ ball, hers, swings = both([]), friends = [], ...art }:
       ...friends,
       'nearHand',
       'farHand',
-      { path: ball, of: 'mc_boll', scale: 1.32, keys: there(hers) },
+      { path: ball, of: 'beachBall', scale: 1.32, keys: there(hers) },
       'nearFore',
       'farFore',
       ...stack.head,
@@ -77,4 +77,4 @@ const waiting: Motion = {
   held: { near: holds(breath, 'near', 0, 24), far: holds(breath, 'far', 0, 24) },
 };
 /** She has it, and waits for the word. */
-export const withBall = playing({ name: 'bodyBabynormalcopy7', frames: 25, motion: waiting, hands: both('ball'), ball: breath, hers: [0] });
+export const withBall = playing({ name: 'wynnaHoldsBall', frames: 25, motion: waiting, hands: both('ball'), ball: breath, hers: [0] });

@@ -20,7 +20,7 @@ const savouring: Motion = {
     far: [spot(0, 56.8, 115.4), spot(12, 56.8, 115.4), spot(19, 66, 92), spot(26, 66, 24), spot(29, 68, 30), spot(35, 63, 24), spot(42, 69, 31), spot(46, 65, 28), spot(51, 68, 86), spot(55, 56.8, 115.4)],
   },
 };
-const bar: Limbed = { part: 'nearHand', of: 'Chocolate4copy', mode: 'single', start: 1, x: -46, y: 150, scale: 2.432, turn: 87.5 };
+const bar: Limbed = { part: 'nearHand', of: 'chocolateBitten', mode: 'single', start: 1, x: -46, y: 150, scale: 2.432, turn: 87.5 };
 /** What is left round her mouth, and on the tip of her nose, until she has licked it off. */
 const smears: Limbed = { part: 'eyes', of: 'smears', x: -1.9, y: -4.3, keys: { 0: { on: false }, 15: { on: true }, 49: {}, 54: { alpha: 0 } } };
 
@@ -36,5 +36,5 @@ export const chocolate: Classes = [
       [5.4, -20.6, 4.4, 3.2],
     ].map(([x, y, rx, ry]) => ({ draw: oval(x, y, rx, ry), fill: '#8C5230' })),
   },
-  act({ name: 'bodyBabychoco', motion: savouring, ...tasting([23, 36], bar, smears) }),
+  act({ name: 'wynnaEatsChocolate', motion: savouring, ...tasting([23, 36], bar, smears) }),
 ];

@@ -1,6 +1,5 @@
 /** She claps before her chest: apart, fast together, two frames shut, and her head nods after it. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { also } from '../../../library/stills.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
@@ -32,9 +31,9 @@ const claps = (name: string, more: Partial<FrontAct> = {}): Art =>
   });
 
 export const applause: Classes = [
-  claps('bodyBabyclapingcopy6', { scripts: rounds('clapCount', 3, 10) }),
-  ...also('bodyBabyclapingcopy6', 'bodyBabyclapingcopy2', 'bodyBabyclapingcopy5'),
-  claps('bodyBabyclapingcopy3', { in: 'dress' }),
-  claps('bodyBabyclapingcopy', { in: 'first' }),
-  claps('bodyBabyclapingcopy4', { in: 'nursery', stack: [...hands, 'hungBag', 'body', ...stack.arms, 'hungStrap'] }),
+  claps('wynnaClap', { scripts: rounds('clapCount', 3, 10) }),
+
+  claps('wynnaClapDress', { in: 'dress' }),
+  claps('wynnaClapFirst', { in: 'first' }),
+  claps('wynnaClapBag', { in: 'nursery', stack: [...hands, 'hungBag', 'body', ...stack.arms, 'hungStrap'] }),
 ];

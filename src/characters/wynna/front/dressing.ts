@@ -31,7 +31,7 @@ const amazed: Motion = { keys: {
 const delighted = {
   frames: 45,
   motion: amazed,
-  eyes: { 0: 'Eyefrontblinkdown', 8: 'Eyefrontblink' },
+  eyes: { 0: 'wynnaEyesDown', 8: 'wynnaFrontEyes' },
   hands: { near: { 0: 'rest', 9: 'speak', 27: 'rest' }, far: { 0: 'rest', 10: 'speak', 28: 'rest' } },
   pose: { mouth: { 0: mouth.rest, 12: mouth.round, 21: mouth.wow, 30: mouth.laugh } },
   stack: [...stack.above, 'dress', 'torso', ...stack.arms, 'nearLeg', 'farLeg'],
@@ -50,21 +50,21 @@ const steppingIn: Motion = { keys: {
 /** a shoe on the floor, until her foot is in it */
 const shoe = (picture: string, x: number, scale: number, until: number): Layer[] => [
   { of: picture, x, y: 238, scale, keys: { [until]: { on: false } } },
-  { of: '_1a', x: x - 3, y: 256, scale: 0.15, keys: { [until]: { on: false } } },
+  { of: '_shadow', x: x - 3, y: 256, scale: 0.15, keys: { [until]: { on: false } } },
 ];
 
 export const dressing: Classes = [
   act({
-    name: 'bodyBabythink',
+    name: 'wynnaThinks',
     in: 'first',
     frames: 25,
     motion: thinking,
-    eyes: 'Eyefrontblinkl',
+    eyes: 'wynnaEyesUpLeft',
     hands: { near: 'point' },
     scripts: rounds('thinkCount', 4, 24),
   }),
   act({
-    name: 'bodyBabynormalcopy2',
+    name: 'wynnaSaysWow',
     ...delighted,
     stack: [shouted('wow', [12, 31, 39], { x: 19, y: -276, scale: 1.1 }), ...delighted.stack],
     scripts: together(heard('wowSND', 'WowSound_Playden', 12), { 44: ends('wowSND') }),
@@ -72,10 +72,10 @@ export const dressing: Classes = [
   // without a word, on a menu
   act({ name: 'admiresDress', ...delighted }),
   act({
-    name: 'bodyBabyshoes',
+    name: 'wynnaPutsOnShoes',
     frames: 34,
     motion: steppingIn,
-    eyes: 'Eyefrontblinkdown',
+    eyes: 'wynnaEyesDown',
     pose: { mouth: { 0: mouth.rest, 5: mouth.round, 10: mouth.rest, 20: mouth.round, 26: mouth.laugh } },
     keys: { nearLeg: during(0, 9), nearShodLeg: during(9, 34), farLeg: during(0, 25), farShodLeg: during(25, 34) },
     stack: [
@@ -87,8 +87,8 @@ export const dressing: Classes = [
       'nearShodLeg',
       'farLeg',
       'farShodLeg',
-      ...shoe('_235a', -62, 0.17, 9),
-      ...shoe('_236a', 14, 0.132, 25),
+      ...shoe('_sandalLeft', -62, 0.17, 9),
+      ...shoe('_sandalRight', 14, 0.132, 25),
     ],
     scripts: { 33: ends() },
   }),

@@ -20,7 +20,7 @@ const shuts = (shut: number, open: number) =>
 export const tasting = ([shut, open]: readonly [number, number], food: Limbed, ...traces: readonly Limbed[]) =>
   ({
     frames: 58,
-    eyes: 'Eyefrontblinkdown',
+    eyes: 'wynnaEyesDown',
     hands: { near: 'pinch' },
     pose: { mouth: Object.fromEntries([0, 7, 15, 28, 32, 36, 40, 45, 49, 53, 57].map((frame, i) => [frame, i % 2 ? mouth.round : mouth.rest])) },
     keys: { eyes: shuts(shut, open) },
@@ -41,7 +41,7 @@ const relishing: Motion = {
   },
   held: { near: [spot(0, -50, 140), spot(6, -52, 146), spot(10, -62, 94), spot(13, -42, 76), spot(15, -28, 55, 'hit'), spot(17, -28, 56), spot(20, -66, 92), spot(24, -58, 104), spot(29, -62, 98), spot(33, -57, 106), spot(37, -52, 98), spot(41, -57, 106), spot(46, -62, 98), spot(50, -57, 108), spot(57, -50, 140)] },
 };
-const fry: Limbed = { part: 'nearHand', of: 'fries1copy', mode: 'single', x: -46, y: 133, turn: 12, keys: { 0: { start: 0 }, 15: { start: 1 } } };
+const fry: Limbed = { part: 'nearHand', of: 'wynnaFry', mode: 'single', x: -46, y: 133, turn: 12, keys: { 0: { start: 0 }, 15: { start: 1 } } };
 
 const tip = { wrist: -130 };
 /** Both hands lift the glass, her head goes back, and down it goes, glug, glug, glug; then she looks how much is left. */
@@ -60,13 +60,13 @@ const drinking: Motion = {
   },
 };
 /** it comes up from the table in her left hand */
-const glass: Limbed = { part: 'nearHand', of: 'glass111copy', name: 'glass', x: -52, y: 163.1, kx: 130, ky: 310, rx: 26.8, ry: 38.7 };
+const glass: Limbed = { part: 'nearHand', of: 'wynnaGlass', name: 'glass', x: -52, y: 163.1, kx: 130, ky: 310, rx: 26.8, ry: 38.7 };
 
 export const eating: Classes = [
   // whole and bitten, from where she holds it down to its tip
-  ...poses('fries1copy', 2, { 0: ['_504a', 4.3, 66, 0.19, { turn: 180 }], 1: ['_505a', 4.3, 41, 0.19, { turn: 180 }] }),
+  ...poses('wynnaFry', 2, { 0: ['_fry', 4.3, 66, 0.19, { turn: 180 }], 1: ['_fryBitten', 4.3, 41, 0.19, { turn: 180 }] }),
   act({
-    name: 'bodyBabyeat',
+    name: 'wynnaEatsFries',
     in: 'nursery',
     motion: relishing,
     ...tasting([24, 34], fry),
@@ -79,25 +79,25 @@ export const eating: Classes = [
       57: g => g.stopSound(g.eatSND),
     },
   }),
-  ...piece('Symbol75', '_508a', 0, 0, 0.121),
+  ...piece('wynnaGlassWater', '_drunkWater', 0, 0, 0.121),
   {
-    name: 'glass111copy', // it empties as she drinks
+    name: 'wynnaGlass', // it empties as she drinks
     layers: [
-      { of: '_507a', x: 1.6, y: 3.6, scale: 0.115 },
-      { of: 'Symbol75', x: 26.8, y: 69.4, rx: 24.1, ry: 45, keys: { 33: {}, 66: { alpha: 0, sx: 0.84, sy: 0.2 } } },
+      { of: '_drunkGlass', x: 1.6, y: 3.6, scale: 0.115 },
+      { of: 'wynnaGlassWater', x: 26.8, y: 69.4, rx: 24.1, ry: 45, keys: { 33: {}, 66: { alpha: 0, sx: 0.84, sy: 0.2 } } },
     ],
     scripts: { 66: stops },
   },
   act({
-    name: 'bodyBabynormal4copy4',
+    name: 'wynnaDrinks',
     in: 'nursery',
     frames: 25,
     motion: drinking,
-    eyes: 'Eyefrontblinkdown',
+    eyes: 'wynnaEyesDown',
     hands: { near: 'glass', far: 'glass' },
     pose: { nearFore: 3, farFore: 3 },
     keys: { eyes: shuts(5, 17) },
-    wears: { nearFore: 'hand', farFore: 'hand' },
+    wears: { nearFore: 'wynnaFrontForearmDancing', farFore: 'wynnaFrontForearmDancing' },
     stack: ['nearHand', 'farHand', 'nearFore', 'farFore', 'eyes', glass, 'mouth', 'face', 'body', 'farArm', 'nearArm'],
     scripts: rounds('drinkCount', 3, 24, 'drinkSND'),
   }),

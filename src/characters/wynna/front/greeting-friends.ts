@@ -59,7 +59,7 @@ const cheering: Motion = { keys: {
 } };
 /** from behind her head to high above all three, so that it covers nobody's face and nobody covers it */
 const hurray: Layer = {
-  of: 'Hurrayq',
+  of: 'wordHurray',
   x: 20,
   y: 0,
   scale: 0.43,
@@ -77,22 +77,22 @@ const shadow: Layer = { ...ground, keys: { 10: {}, 18: { scale: 0.64 }, 28: { sc
 
 export const greetingFriends: Classes = [
   act({
-    name: 'bodyBabylookmatt1',
+    name: 'wynnaGreetsFriends',
     in: 'nursery',
     frames: 59,
     motion: tellingOfMatt,
-    eyes: { 0: 'Eyefrontblink', 9: 'Eyefrontblinkr', 53: 'Eyefrontblink' },
+    eyes: { 0: 'wynnaFrontEyes', 9: 'wynnaEyesAtAva', 53: 'wynnaFrontEyes' },
     speaks: [19, 49],
     stack: [saying(3, [13, 19, 49, 55], { x: -125.6, y: -61.1 }), ...stack.standing],
     labels: whispers.labels,
     scripts: { ...whispers.scripts, ...heard('talkSND', 'TalkSound_Playden', 19, undefined, true), 58: ends() },
   }),
   act({
-    name: 'bodyBabyHiIamwynna',
+    name: 'wynnaSaysHerName',
     in: 'nursery',
     frames: 98,
     motion: introducing,
-    eyes: { 0: 'Eyefrontblinkdownupl', 49: 'Eyefrontblinkr', 93: 'Eyefrontblinkleftcopy' },
+    eyes: { 0: 'wynnaEyesAside', 49: 'wynnaEyesAtAva', 93: 'wynnaEyesAtEthan' },
     hands: { near: { 0: 'rest', 54: 'flat', 93: 'rest' } },
     keys: {
       mouth: { ...except(9, 49), ...except(59, 88) },
@@ -115,7 +115,7 @@ export const greetingFriends: Classes = [
     ),
   }),
   act({
-    name: 'bodyBabyyes',
+    name: 'wynnaSaysYes',
     frames: 46,
     motion: cheering,
     hands: { near: { 0: 'cheer', 18: 'thrown', 34: 'rest' }, far: { 0: 'cheer', 18: 'thrown', 34: 'rest' } },

@@ -23,17 +23,17 @@ const way = round<Course>([
   [9, { x: 45, y: 68, turn: -8 }],
   [14, { x: -2.3, y: 60, turn: -1 }],
 ]);
-const hoop = (half: 0 | 1) => ({ path: way, of: 'hulahoop2', mode: 'single', start: half, sx: 0.596, sy: 0.678 }) as const;
+const hoop = (half: 0 | 1) => ({ path: way, of: 'wynnaHoop', mode: 'single', start: half, sx: 0.596, sy: 0.678 }) as const;
 
 export const hulaHoop: Classes = [
   act({
-    name: 'bodyBabyHulahoop',
+    name: 'wynnaHoops',
     frames: circle + 1,
     motion: { keys: Object.fromEntries(Object.entries(circling).map(([part, keys]) => [part, round<object>(keys)])) },
     stack: [...stack.above, hoop(0), 'body', ...stack.arms, hoop(1)],
     hands: { near: 'fist', far: 'fist' },
     pose: { mouth: mouth.laugh, nearFore: 0, farFore: 0 },
-    wears: { nearFore: 'hand', farFore: 'hand' },
+    wears: { nearFore: 'wynnaFrontForearmDancing', farFore: 'wynnaFrontForearmDancing' },
     scripts: rounds('hulaCount', 3, circle),
   }),
 ];

@@ -19,14 +19,14 @@ const blowing: Motion = {
 
 export const kiss: Classes = [
   act({
-    name: 'bodyBabyflyingkisstomatt',
+    name: 'wynnaBlowsKiss',
     in: 'dress',
     frames: 46,
     motion: blowing,
-    eyes: 'Eyefrontblinkdownupl',
+    eyes: 'wynnaEyesAside',
     hands: { far: { 0: 'rest', 6: 'kiss', 42: 'rest' } },
     pose: { mouth: { 0: mouth.rest, 10: mouth.kiss, 32: mouth.laugh }, farFore: 1 },
-    wears: { farFore: 'hand', nearHand: 'c_finger' },
+    wears: { farFore: 'wynnaFrontForearmDancing', nearHand: 'wynnaFrontHandDancing' },
     // shut from frame 7, and open again when the kiss is on its way
     keys: {
       eyes: {
@@ -36,7 +36,7 @@ export const kiss: Classes = [
         41: { mode: 'single', start: 0 },
       },
     },
-    stack: [{ of: 'fddcopy', x: 30, y: 2, scale: 0.578, turn: 74, keys: { 0: { on: false }, 32: { on: true } } }, ...stack.standing],
+    stack: [{ of: 'wynnaKiss', x: 30, y: 2, scale: 0.578, turn: 74, keys: { 0: { on: false }, 32: { on: true } } }, ...stack.standing],
     scripts: { ...heard('kissSND', 'KissSound_Playden', 10, 41), 45: ends('kissSND') },
   }),
 ];

@@ -16,9 +16,9 @@ const exploring: Motion = { keys: {
 const round = {
   frames: 47,
   motion: exploring,
-  eyes: { 0: 'Eyefrontblink', 6: 'Eyefrontblinkleft', 26: 'Eyefrontblinkr', 46: 'Eyefrontblink' },
+  eyes: { 0: 'wynnaFrontEyes', 6: 'wynnaEyesAtRoom', 26: 'wynnaEyesAtAva', 46: 'wynnaFrontEyes' },
   pose: { mouth: { 0: mouth.rest, 9: mouth.round, 20: mouth.rest, 29: mouth.laugh, 43: mouth.rest } },
   scripts: { 46: ends() },
 } satisfies Omit<FrontAct, 'name'>;
 
-export const lookingRound: Classes = [act({ name: 'bodyBabynormallookroomcopy2', ...round }), act({ name: 'bodyBabynormallookroom', in: 'nursery', ...round })];
+export const lookingRound: Classes = [act({ name: 'wynnaLooksRound', ...round }), act({ name: 'wynnaLooksRoundNursery', in: 'nursery', ...round })];

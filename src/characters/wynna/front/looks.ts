@@ -79,13 +79,13 @@ const swaying: Motion['keys'] = {
 };
 
 export const watching: Classes = [
-  ...withMatt(look({ name: 'bodyBabylookmattcopyfdsssfsfe', eyes: 'Eyefrontblinkdownupl', side: 1, motion: curious })),
-  looks({ name: 'bodyBabylookmom', eyes: 'Eyefrontblinkl', side: -1, up: 1, motion: proud, stack: stack.carrying }),
-  looks({ name: 'bodyBabylookmomright', in: 'nursery', eyes: 'Eyefrontblinklcopy', side: 1, up: 1, motion: nodding, stack: stack.carrying }),
-  looks({ name: 'bodyBabylookdoor', in: 'nursery', eyes: 'Eyefrontblinkdownuplcopy', side: 1, up: 0.4, motion: craning }),
-  looks({ name: 'bodyBabylookmatt', in: 'nursery', eyes: 'Eyefrontblinkdownupl', side: 1 }),
-  looks({ name: 'bodyBabylookava', eyes: 'Eyefrontblinkr', side: -1, motion: swaying, pose: { mouth: mouth.laugh } }),
-  looks({ name: 'bodyBabynormallookup', eyes: 'Eyefrontblinkl', side: -1, up: 1, motion: nodding }),
-  looks({ name: 'bodyBabylookethan', eyes: 'Eyefrontblinkleftcopy', side: 1, up: 0.3 }),
-  looks({ name: 'bodyBabynormalhurray', eyes: 'Eyefrontblink', side: 0 }),
+  ...withMatt(look({ name: 'wynnaLooksAtMattDress', eyes: 'wynnaEyesAside', side: 1, motion: curious })),
+  looks({ name: 'wynnaLooksAtMom', eyes: 'wynnaEyesUpLeft', side: -1, up: 1, motion: proud, stack: stack.carrying }),
+  looks({ name: 'wynnaLooksAtMomNursery', in: 'nursery', eyes: 'wynnaEyesUpRight', side: 1, up: 1, motion: nodding, stack: stack.carrying }),
+  looks({ name: 'wynnaLooksAtDoor', in: 'nursery', eyes: 'wynnaEyesAtDoor', side: 1, up: 0.4, motion: craning }),
+  looks({ name: 'wynnaLooksAtMatt', in: 'nursery', eyes: 'wynnaEyesAside', side: 1 }),
+  looks({ name: 'wynnaLooksAtAva', eyes: 'wynnaEyesAtAva', side: -1, motion: swaying, pose: { mouth: mouth.laugh } }),
+  looks({ name: 'wynnaLooksUp', eyes: 'wynnaEyesUpLeft', side: -1, up: 1, motion: nodding }),
+  looks({ name: 'wynnaLooksAtEthan', eyes: 'wynnaEyesAtEthan', side: 1, up: 0.3 }),
+  looks({ name: 'wynnaLooksAhead', eyes: 'wynnaFrontEyes', side: 0 }),
 ];

@@ -1,7 +1,6 @@
 /** What she does from the front while she waits, and how she laughs, in all that she wears. */
 import type { Art, Classes } from '../../../library/game.ts';
 import { untouched } from '../../../library/scenery.ts';
-import { also } from '../../../library/stills.ts';
 import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
@@ -69,12 +68,12 @@ const moods = {
   watch: {
     frames: 25,
     motion: watching,
-    eyes: 'Babyst4happy',
+    eyes: 'wynnaEyesAbout',
     pose: { mouth: mouth.laugh },
     scripts: { 24: untouched },
   },
-  tense: { frames: 25, motion: whimpering, eyes: 'Babyst4tense', pose: { mouth: mouth.unhappy } },
-  sobbing: { frames: 19, motion: sobbing, eyes: 'Babycrysobing', pose: { mouth: mouth.unhappy } },
+  tense: { frames: 25, motion: whimpering, eyes: 'wynnaEyesTense', pose: { mouth: mouth.unhappy } },
+  sobbing: { frames: 19, motion: sobbing, eyes: 'wynnaEyesSobbing', pose: { mouth: mouth.unhappy } },
   laugh: { frames: 11, motion: laughing, pose: { mouth: mouth.laugh } },
   happy: { frames: 11, motion: { keys: hopping }, pose: { mouth: mouth.laugh } },
 } as const satisfies Record<string, Omit<FrontAct, 'name'>>;
@@ -83,28 +82,28 @@ const withBag = { in: 'nursery', stack: stack.carrying } as const;
 const loop = (mood: keyof typeof moods, name: string, more: Partial<FrontAct>): Art => act({ name, ...moods[mood], ...more });
 
 const waits: Classes = [
-  loop('normal', 'bodyBabynormalcopy', { in: 'first' }),
-  loop('watch', 'bodyBabyhappycopy', { in: 'first' }),
-  loop('tense', 'bodyBabywatchtensecopy', { in: 'first' }),
-  loop('sobbing', 'bodyBabysobbingcopy', { in: 'first' }),
-  ...withMatt({ name: 'bodyBabynormalcopy3', ...moods.normal }),
-  ...withMatt({ name: 'bodyBabyhappycopy3', ...moods.watch }, mouth.laugh),
-  loop('tense', 'bodyBabywatchtensecopy3', { in: 'dress' }),
-  loop('sobbing', 'bodyBabysobbingcopy3', { in: 'dress' }),
-  loop('normal', 'bodyBabynormalcopy4', {}),
-  loop('watch', 'bodyBabyhappycopy2', {}),
-  ...also('bodyBabyhappycopy2', 'bodyBabyhappywihnshow'),
-  loop('tense', 'bodyBabywatchtensecopy2', {}),
-  loop('sobbing', 'bodyBabysobbingcopy2', {}),
-  loop('normal', 'bodyBabynormalcopy8', { in: 'nursery' }),
-  loop('watch', 'bodyBabyhappycopy6', { in: 'nursery' }),
-  loop('tense', 'bodyBabywatchtensecopy6', { in: 'nursery' }),
-  loop('sobbing', 'bodyBabysobbingcopy6', { in: 'nursery' }),
-  loop('normal', 'bodyBabynormalcopy5', { ...withBag, motion: eager }),
-  loop('normal', 'bodyBabynormalcopy9', withBag),
-  loop('watch', 'bodyBabyhappycopy4', { ...withBag, scripts: {} }),
-  loop('tense', 'bodyBabywatchtensecopy4', withBag),
-  loop('sobbing', 'bodyBabysobbingcopy4', withBag),
+  loop('normal', 'wynnaNormalFirst', { in: 'first' }),
+  loop('watch', 'wynnaWatchFirst', { in: 'first' }),
+  loop('tense', 'wynnaTenseFirst', { in: 'first' }),
+  loop('sobbing', 'wynnaSobbingFirst', { in: 'first' }),
+  ...withMatt({ name: 'wynnaNormalDress', ...moods.normal }),
+  ...withMatt({ name: 'wynnaWatchDress', ...moods.watch }, mouth.laugh),
+  loop('tense', 'wynnaTenseDress', { in: 'dress' }),
+  loop('sobbing', 'wynnaSobbingDress', { in: 'dress' }),
+  loop('normal', 'wynnaNormal', {}),
+  loop('watch', 'wynnaWatch', {}),
+
+  loop('tense', 'wynnaTense', {}),
+  loop('sobbing', 'wynnaSobbing', {}),
+  loop('normal', 'wynnaNormalNursery', { in: 'nursery' }),
+  loop('watch', 'wynnaWatchNursery', { in: 'nursery' }),
+  loop('tense', 'wynnaTenseNursery', { in: 'nursery' }),
+  loop('sobbing', 'wynnaSobbingNursery', { in: 'nursery' }),
+  loop('normal', 'wynnaEagerBag', { ...withBag, motion: eager }),
+  loop('normal', 'wynnaNormalBag', withBag),
+  loop('watch', 'wynnaWatchBag', { ...withBag, scripts: {} }),
+  loop('tense', 'wynnaTenseBag', withBag),
+  loop('sobbing', 'wynnaSobbingBag', withBag),
 ];
 
 /** rising beside her head, where they don't hide her face */
@@ -116,15 +115,15 @@ const hearts = [
 const thrice = { scripts: rounds('laughCount', 3, 10) };
 
 const laughs: Classes = [
-  loop('laugh', 'bodyBabylaughcopy', { in: 'first' }),
-  loop('laugh', 'bodyBabylaughcopy2', thrice),
-  ...also('bodyBabylaughcopy2', 'bodyBabylaughcopy6'),
-  loop('laugh', 'bodyBabylaughcopy3', { in: 'dress', ...thrice }),
-  loop('laugh', 'bodyBabylaughcopy4', withBag),
-  loop('laugh', 'bodyBabylaughcopy5', { in: 'nursery', ...thrice }),
-  loop('laugh', 'bodyBabylaughlooethan', { motion: giggling, eyes: 'Eyefrontblinkdownupl', stack: ['nose', ...stack.standing] }),
-  loop('happy', 'bodyBabyhappypink', { stack: [...hearts, ...stack.standing] }),
-  loop('happy', 'bodyBabyhappybag', { motion: { keys: hoppingWithBag }, stack: [...hearts, ...stack.carrying] }),
+  loop('laugh', 'wynnaLaughFirst', { in: 'first' }),
+  loop('laugh', 'wynnaLaugh', thrice),
+
+  loop('laugh', 'wynnaLaughDress', { in: 'dress', ...thrice }),
+  loop('laugh', 'wynnaLaughBag', withBag),
+  loop('laugh', 'wynnaLaughNursery', { in: 'nursery', ...thrice }),
+  loop('laugh', 'wynnaGiggles', { motion: giggling, eyes: 'wynnaEyesAside', stack: ['nose', ...stack.standing] }),
+  loop('happy', 'wynnaHops', { stack: [...hearts, ...stack.standing] }),
+  loop('happy', 'wynnaHopsBag', { motion: { keys: hoppingWithBag }, stack: [...hearts, ...stack.carrying] }),
 ];
 
 export const frontMoods: Classes = [...waits, ...laughs];

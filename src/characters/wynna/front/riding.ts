@@ -2,7 +2,6 @@
 
 import type { Art, Classes } from '../../../library/game.ts';
 import { stops } from '../../../library/scenery.ts';
-import { also } from '../../../library/stills.ts';
 import type { Layer, Placed, Standing } from '../../../stage/index.ts';
 import { curve, figureClip, type Key, type Limbed, type Motion } from '../../motion/act.ts';
 import type { Figure } from '../../motion/figure.ts';
@@ -66,26 +65,26 @@ interface Ride {
   top?: readonly Key<Record<string, number>>[];
   scripts?: Art['scripts'];
 }
-function ride({ eyes = 'Eyefrontblink', mouth = 1, path = [[0]], top = [[0]], ...act }: Ride): Art {
-  const fingers = held('c_finger_1', 12);
+function ride({ eyes = 'wynnaFrontEyes', mouth = 1, path = [[0]], top = [[0]], ...act }: Ride): Art {
+  const fingers = held('wynnaFrontHand', 12);
   const layers: (Limbed | Layer)[] = [
     { part: 'nearHand', ...seated({ ...front.nearHand, ...gripping }), ...fingers },
     { part: 'farHand', ...seated({ ...front.farHand, ...gripping }), ...fingers },
-    { path: top, of: 'hghghhjjj', x: 6.6, y: -116.6 },
-    { part: 'nearFore', ...seated(front.nearFore), ...held('hand1', 1) },
-    { part: 'farFore', ...seated(front.farFore), ...held('hand1', 1) },
+    { path: top, of: 'hoppingBallHandle', x: 6.6, y: -116.6 },
+    { part: 'nearFore', ...seated(front.nearFore), ...held('wynnaFrontForearm', 1) },
+    { part: 'farFore', ...seated(front.farFore), ...held('wynnaFrontForearm', 1) },
     { part: 'eyes', ...seated(front.eyes), of: eyes },
-    { part: 'mouth', ...seated(front.mouth), ...held('Babymouth01', mouth) },
-    { part: 'face', ...seated(front.face), ...held('Babyface1', 6) },
-    { part: 'body', ...seated(front.dress), of: 'swimdress01copy3' },
-    { part: 'body', ...seated(front.torso), of: 'c_body_1' },
-    { part: 'farArm', ...seated(front.farArm), of: 'Babyhand01copy2' },
-    { part: 'nearArm', ...seated(front.nearArm), of: 'babyhand02copy2' },
-    { part: 'nearFoot', ...held('B_leg3', 4), ...seated(foot) },
-    { part: 'nearThigh', of: 'legfull01', ...seated(leg) },
-    { part: 'farFoot', ...held('B_leg3', 4), ...seated(other(foot)) },
-    { part: 'farThigh', of: 'legfull01', ...seated(other(leg)) },
-    { path, of: 'ball2', x: -1.5, y: 22.1 },
+    { part: 'mouth', ...seated(front.mouth), ...held('wynnaFrontMouth', mouth) },
+    { part: 'face', ...seated(front.face), ...held('wynnaFrontHead', 6) },
+    { part: 'body', ...seated(front.dress), of: 'wynnaFrontDress' },
+    { part: 'body', ...seated(front.torso), of: 'wynnaFrontTorso' },
+    { part: 'farArm', ...seated(front.farArm), of: 'wynnaFrontFarArm' },
+    { part: 'nearArm', ...seated(front.nearArm), of: 'wynnaFrontArm' },
+    { part: 'nearFoot', ...held('wynnaFrontFoot', 4), ...seated(foot) },
+    { part: 'nearThigh', of: 'wynnaFrontLeg', ...seated(leg) },
+    { part: 'farFoot', ...held('wynnaFrontFoot', 4), ...seated(other(foot)) },
+    { part: 'farThigh', of: 'wynnaFrontLeg', ...seated(other(leg)) },
+    { path, of: 'hoppingBallBody', x: -1.5, y: 22.1 },
     { of: 'ballshadow', x: 10.4, y: 129.5, keys: path.length > 1 ? under : {} },
   ];
   return figureClip({ figure, layers, ...act });
@@ -161,8 +160,8 @@ const sobbing = sitting({
   mouth: [[12, { tall: -0.13 }], [18, { tall: 1.1, wide: 0.12 }]],
 });
 const rides: Classes = [
-  hopping('vdfdfcopywelcome'),
-  hopping('vdfdf', {
+  hopping('wynnaRideHopsWelcome'),
+  hopping('wynnaRideHops', {
     0: g => void g.ballCount++,
     ...heard('hoppingballSND', 'HoppingBall_Playden', 23),
     37: (g, self) => {
@@ -176,16 +175,15 @@ const rides: Classes = [
       self.playFrom(0);
     },
   }),
-  ride({ name: 'hoppnormal', frames: 24, motion: breathing }),
-  ride({ name: 'hopptense', frames: 21, motion: trembling, eyes: 'Babyst4tense', mouth: 0 }),
-  ride({ name: 'hoppsobbing', frames: 24, motion: sobbing, eyes: 'Babycrysobing', mouth: 0 }),
-  ...['vdfdf', 'hoppnormal', 'hopptense', 'hoppsobbing'].flatMap(name => also(name, `${name}copy`)),
+  ride({ name: 'wynnaRideNormal', frames: 24, motion: breathing }),
+  ride({ name: 'wynnaRideTense', frames: 21, motion: trembling, eyes: 'wynnaEyesTense', mouth: 0 }),
+  ride({ name: 'wynnaRideSobbing', frames: 24, motion: sobbing, eyes: 'wynnaEyesSobbing', mouth: 0 }),
 ];
 
 const alone: Placed[] = [
   { of: 'ballshadow', x: 11.9, y: 134.7 },
-  { of: 'Symbol23', x: 0.3, y: 26.3 },
-  { of: 'Symbol24', x: 6.9, y: -110.8 },
+  { of: 'hoppingBallAtRest', x: 0.3, y: 26.3 },
+  { of: 'hoppingBallHandleAtRest', x: 6.9, y: -110.8 },
 ];
 const labels = { blank: 0, playhopping: 1, Expnormalball: 2, Exptenseball: 3, Expsobbingball: 4, playanim: 5 };
 const there = { x: 1.5, y: 5.2 };
@@ -199,9 +197,9 @@ const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scrip
       states: {
         0: blank,
         1: [{ of: hops, ...there }],
-        2: [{ of: 'hoppnormal', ...there }],
-        3: [{ of: 'hopptense', ...there }],
-        4: [{ of: 'hoppsobbing', ...there }],
+        2: [{ of: 'wynnaRideNormal', ...there }],
+        3: [{ of: 'wynnaRideTense', ...there }],
+        4: [{ of: 'wynnaRideSobbing', ...there }],
         5: pop,
       },
     },
@@ -210,12 +208,12 @@ const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scrip
 });
 const quiet = hushes(moodSounds);
 const sounds = { 0: stops, 1: quiet(), 2: quiet(), 3: quiet('tensedSND'), 4: quiet('sobbingSND') };
-const pop: Placed = { of: 'fefe', ...there };
+const pop: Placed = { of: 'hoppingBallDropsIn', ...there };
 const states: Art[] = [
-  state('hoopingball', alone, 'vdfdf', [{ of: 'Symbol36', x: 0.3, y: -1.7 }], sounds),
-  state('hoopingballcopy', alone, 'vdfdf', alone, sounds),
-  state('hoopingballcopy2httrru', [{ of: 'fefecopystep5sre', ...there }], 'vdfdf', [pop], { 0: stops }),
-  state('hoopingballcopy2welcome', [pop], 'vdfdfcopywelcome', [pop], {}),
+  state('wynnaRide', alone, 'wynnaRideHops', [{ of: 'hoppingBallPopsUp', x: 0.3, y: -1.7 }], sounds),
+  state('wynnaRideAlone', alone, 'wynnaRideHops', alone, sounds),
+  state('wynnaRideTray', [{ of: 'hoppingBallDropsInQuietly', ...there }], 'wynnaRideHops', [pop], { 0: stops }),
+  state('wynnaRideWelcome', [pop], 'wynnaRideHopsWelcome', [pop], {}),
 ];
 
 export const riding: Classes = [...rides, ...states];

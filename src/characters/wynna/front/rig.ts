@@ -24,35 +24,35 @@ const goes = <Name extends Part>(part: Name, piece: Placed) => ({ ...piece, part
 /** Her hands, each from its wrist. */
 // biome-ignore format: a row for each pose
 const hands = {
-  clap: ['c_finger_1', 1, 4.8, -11], clapped: ['c_finger_1', 5, 6.2, -15], // the front and the back one
-  wave: ['c_finger_1', 2, 5, -12.8],
-  pinch: ['c_finger_1', 4, 4.6, -13],
-  flat: ['c_finger_1', 6, 7.4, -13],
-  point: ['c_finger_1', 8, 5.4, -9.2],
-  speak: ['c_finger_1', 10, 1.4, -8.4],
-  ball: ['c_finger_1', 13, 3.2, -14],
-  cheer: ['c_finger_1', 14, 2.2, -14], thrown: ['c_finger_1', 15, 5.6, -12],
-  glass: ['c_finger', 4, 4.6, -13],
-  bent: ['c_finger', 9, 8.6, -8],
-  fist: ['c_finger', 11, 7.2, -7],
-  kiss: ['c_finger', 14, 6.1, -14],
+  clap: ['wynnaFrontHand', 1, 4.8, -11], clapped: ['wynnaFrontHand', 5, 6.2, -15], // the front and the back one
+  wave: ['wynnaFrontHand', 2, 5, -12.8],
+  pinch: ['wynnaFrontHand', 4, 4.6, -13],
+  flat: ['wynnaFrontHand', 6, 7.4, -13],
+  point: ['wynnaFrontHand', 8, 5.4, -9.2],
+  speak: ['wynnaFrontHand', 10, 1.4, -8.4],
+  ball: ['wynnaFrontHand', 13, 3.2, -14],
+  cheer: ['wynnaFrontHand', 14, 2.2, -14], thrown: ['wynnaFrontHand', 15, 5.6, -12],
+  glass: ['wynnaFrontHandDancing', 4, 4.6, -13],
+  bent: ['wynnaFrontHandDancing', 9, 8.6, -8],
+  fist: ['wynnaFrontHandDancing', 11, 7.2, -7],
+  kiss: ['wynnaFrontHandDancing', 14, 6.1, -14],
 } as const satisfies Record<string, readonly [of: string, start: number, rx: number, ry: number]>;
 type Hand = 'rest' | keyof typeof hands;
 /** one pose, or the frames on which it changes */
 type Hands = Hand | Readonly<Record<number, Hand>>;
 
-const bag = { of: 'bagmomcopy', x: -53.4, y: 113.7, sx: 1.947, sy: 2.271, kx: 6.5, ky: 15.7 };
-const foot = { of: 'B_leg3', start: 4, y: 220, sx: 1.3, sy: 1.04 };
-const shin = { of: 'B_leg2copy2', start: 0, y: 180, sx: 1.36, sy: 0.86, ry: -20 };
-const thigh = { of: 'B_leg1copy2', start: 0, y: 156, scale: 0.9, turn: -40 };
+const bag = { of: 'wynnaBag', x: -53.4, y: 113.7, sx: 1.947, sy: 2.271, kx: 6.5, ky: 15.7 };
+const foot = { of: 'wynnaFrontFoot', start: 4, y: 220, sx: 1.3, sy: 1.04 };
+const shin = { of: 'wynnaShinKneeling', start: 0, y: 180, sx: 1.36, sy: 0.86, ry: -20 };
+const thigh = { of: 'wynnaThighKneeling', start: 0, y: 156, scale: 0.9, turn: -40 };
 
 /** her parts where they stand at rest, each at the pose that it usually holds */
 const worn = {
   eyes: goes('eyes', front.eyes),
   mouth: goes('mouth', front.mouth),
   // in place of the mouth while she speaks; it runs with the act
-  speech: { ...goes('mouth', front.mouth), of: 'Babymouth01lipsyn', mode: 'synched', start: undefined, scale: 1 },
-  nose: { part: 'eyes', of: 'nose01', x: -0.6, y: -26.8 },
+  speech: { ...goes('mouth', front.mouth), of: 'wynnaFrontMouthSpeaks', mode: 'synched', start: undefined, scale: 1 },
+  nose: { part: 'eyes', of: 'wynnaNose', x: -0.6, y: -26.8 },
   face: { ...goes('face', front.face), start: 6 },
   nearFore: goes('nearFore', front.nearFore),
   farFore: goes('farFore', front.farFore),
@@ -114,7 +114,7 @@ export function bends(from: number, until: number): Act<Worn>['keys'] {
 /** Her clothes by the time of the day: at home, in the new dress, with shoes on; and the same again as she comes to the nursery. */
 const clothes = {
   first: { instead: { body: 'firstBody', nearArm: 'firstNearArm', farArm: 'firstFarArm' } },
-  dress: { wears: { body: 'Tween9' } },
+  dress: { wears: { body: 'wynnaFrontBody' } },
   shoes: {},
   nursery: { instead: { body: 'shod' } },
 } as const satisfies Record<string, Pick<Act<Worn>, 'instead' | 'wears'>>;
@@ -167,7 +167,7 @@ export interface FrontAct extends Act<Worn> {
   speaks?: readonly [from: number, until: number];
 }
 const perform = actor(figure, worn, stack.standing);
-export function act({ in: outfit = 'shoes', eyes = 'Eyefrontblink', hands = {}, speaks, wears, instead, keys, ...act }: FrontAct): Art {
+export function act({ in: outfit = 'shoes', eyes = 'wynnaFrontEyes', hands = {}, speaks, wears, instead, keys, ...act }: FrontAct): Art {
   const own: Pick<Act<Worn>, 'instead' | 'wears'> = clothes[outfit];
   const more: Partial<Record<Worn, readonly (Worn | Limbed)[]>> = {
     nearHand: hands.near && posing('near', hands.near),

@@ -58,7 +58,7 @@ const worried = Object.fromEntries(Array.from({ length: 10 }, (_, i) => [21 + 4 
 
 export const talks: Classes = [
   act({
-    name: 'bodyBabydintlike',
+    name: 'wynnaDislikesDress',
     in: 'dress',
     ...twice,
     motion: asking,
@@ -69,19 +69,19 @@ export const talks: Classes = [
     stack: speaking(saying(0, 16, 60, left, 1.5)),
   }),
   act({
-    name: 'bodyBabyLetmecarrybag',
+    name: 'wynnaOffersToCarryBag',
     ...twice,
     motion: offering,
-    eyes: 'Eyefrontblinkl',
+    eyes: 'wynnaEyesUpLeft',
     hands: { near: { 0: 'rest', 10: 'speak', 65: 'rest' } },
     stack: speaking(saying(2, 16, 60, { x: 160.6, y: -123.4 }, 1.5)),
   }),
   act({
-    name: 'bodyBabyThankyou1',
+    name: 'wynnaSaysThanks',
     in: 'dress',
     frames: 49,
     motion: thanking,
-    eyes: 'Eyefrontblinkdownupl',
+    eyes: 'wynnaEyesAside',
     hands: { near: { 0: 'rest', 10: 'speak', 39: 'rest' }, far: { 0: 'rest', 11: 'speak', 40: 'rest' } },
     speaks: [15, 35],
     stack: speaking(saying(1, 10, 34, left, 1.15)),

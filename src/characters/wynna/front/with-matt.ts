@@ -6,7 +6,7 @@ import { together } from '../../motion/scripts.ts';
 import { front } from './places.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
 
-export function withMatt({ eyes = 'Eyefrontblink', scripts = {}, ...more }: FrontAct & { eyes?: string }, smile: number = mouth.rest): Classes {
+export function withMatt({ eyes = 'wynnaFrontEyes', scripts = {}, ...more }: FrontAct & { eyes?: string }, smile: number = mouth.rest): Classes {
   const looking = `${more.name}Eyes`;
   const face: Limbed[] = [
     { ...front.eyes, part: 'eyes', of: looking, name: 'eyes' },

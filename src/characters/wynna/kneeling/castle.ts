@@ -13,7 +13,7 @@ import { atMatt, kneel, kneeling, telling } from './rig.ts';
 
 /** from where the room shows the castle to her body */
 const [offX, offY] = [2.4, 55.2];
-const tower: Track = { of: 'block', mode: 'single', x: castle.x + offX, y: castle.y + offY, scale: castle.scale };
+const tower: Track = { of: 'castle', mode: 'single', x: castle.x + offX, y: castle.y + offY, scale: castle.scale };
 
 /** Her eyes shut as she bows, look down at her hands, and shut again as she comes up. */
 const open = { 0: { mode: 'synched', start: 1 }, 9: { on: false }, 31: { on: true, mode: 'own' } } as const;
@@ -106,10 +106,10 @@ const carefully = { there: [[12, { x: 6, y: -26 }], [15, { x: -1, y: -20 }], [17
 
 // biome-ignore format: a row for each block
 const building = [
-  placing({ name: 'bodyBaby34normalLcopy11', block: 'block3', stands: 0, grip: 49, turn: 24, bow: { lean: -18, stretch: -0.15, drop: 36 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy10', block: 'block4', stands: 1, grip: 47, turn: 4, bow: { lean: -3, stretch: -0.15, drop: 36 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy9', block: 'block2', stands: 2, grip: 42, turn: 24, bow: { lean: -4, stretch: -0.08, drop: 10 }, ...briskly }),
-  placing({ name: 'bodyBaby34normalLcopy8', block: 'block1', stands: 3, grip: 37, turn: 24, bow: { lean: -2, stretch: -0.03, drop: 4 }, ...carefully }),
+  placing({ name: 'wynnaPlacesGreen', block: 'greenBlock', stands: 0, grip: 49, turn: 24, bow: { lean: -18, stretch: -0.15, drop: 36 }, ...briskly }),
+  placing({ name: 'wynnaPlacesYellow', block: 'yellowBlock', stands: 1, grip: 47, turn: 4, bow: { lean: -3, stretch: -0.15, drop: 36 }, ...briskly }),
+  placing({ name: 'wynnaPlacesBlue', block: 'blueBlock', stands: 2, grip: 42, turn: 24, bow: { lean: -4, stretch: -0.08, drop: 10 }, ...briskly }),
+  placing({ name: 'wynnaPlacesRed', block: 'redBlock', stands: 3, grip: 37, turn: 24, bow: { lean: -2, stretch: -0.03, drop: 4 }, ...carefully }),
 ];
 
 /** Hand on her heart; "castle": both hands show it, low beside it; "ready": they fly up, and she bounces off her heels. */
@@ -132,7 +132,7 @@ const onThem = {
 } as const;
 const twice = repeats('talkCount', 2, 22, 48, g => g.stopSound(g.readySND));
 const ready = telling({
-  name: 'bodyBaby34mycastleisreadycopy',
+  name: 'wynnaShowsCastle',
   bubble: { start: 2, x: -122.7, y: -119.1, size: 1.3 },
   speaks: [21, 48],
   frames: 58,
@@ -168,12 +168,12 @@ const cheering: Motion = { keys: {
   near: [[0], [3, { arm: -8, elbow: -12, wrist: 12 }], [8, { arm: 58, elbow: 26, wrist: -20, grown: 0.1 }], [12, { ...aloft.near, wrist: 14 }], [15, { ...aloft.near, arm: 102, wrist: -18 }], [18, { ...aloft.near, wrist: 18 }], [23, { arm: 40, elbow: 40, wrist: 16 }], [29]],
 } };
 const hurray = kneel({
-  name: 'bodyBaby34cheeringcopy',
+  name: 'wynnaCheersCastle',
   frames: 30,
   motion: cheering,
   pose: { mouth: mouth.open },
   instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
-  first: [shouted('Hurrayq', [6, 24, 29])],
+  first: [shouted('wordHurray', [6, 24, 29])],
   scripts: { ...heard('hurraySND', 'HurraySound_Playden', 6), 29: ends('hurraySND', 'mattclapSND') },
 });
 

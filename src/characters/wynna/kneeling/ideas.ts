@@ -30,9 +30,9 @@ const pondering: Motion = {
   held: { far: [[0, { x: -44, y: 36 }], [12, { x: -38, y: 34 }], [23, { x: -44, y: 36 }]] },
 };
 const [wristX, wristY] = figure.far.joints[2];
-const atHerCheek: Limbed = { part: 'farHand', of: 'bpaw_1', mode: 'single', start: 13, x: wristX, y: wristY, scale: 1.4, turn: -154, rx: -8, ry: -9 };
+const atHerCheek: Limbed = { part: 'farHand', of: 'wynnaHand', mode: 'single', start: 13, x: wristX, y: wristY, scale: 1.4, turn: -154, rx: -8, ry: -9 };
 const think = kneel({
-  name: 'bodyBaby34think',
+  name: 'wynnaKneelsThinks',
   frames: 24,
   motion: pondering,
   eyes: 'up',
@@ -72,7 +72,7 @@ const snapped = heard('chutakiSND', 'ChutakiSound_Playden', 15);
 
 export const ideas: Art[] = [
   telling({
-    name: 'bodyBaby34yourprop',
+    name: 'wynnaNamesYourToy',
     frames: 48,
     motion: agreeing,
     eyes: 'high',
@@ -88,6 +88,6 @@ export const ideas: Art[] = [
     },
   }),
   think,
-  kneel({ name: 'bodyBaby34twoclapcopy2', ...snap, ...lookingDown, scripts: { ...snapped, 26: ends('chutakiSND') } }),
-  kneel({ name: 'bodyBaby34twoclapcopy', ...snap, scripts: { 0: g => g.stopSound(g.chutakiSND), ...snapped, 26: ends('chutakiSND') } }),
+  kneel({ name: 'wynnaKneelsSnapsAtBlocks', ...snap, ...lookingDown, scripts: { ...snapped, 26: ends('chutakiSND') } }),
+  kneel({ name: 'wynnaKneelsSnaps', ...snap, scripts: { 0: g => g.stopSound(g.chutakiSND), ...snapped, 26: ends('chutakiSND') } }),
 ];

@@ -97,14 +97,14 @@ export const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh 
 export const hearts = [heart(100, -6, 1.2, -12), heart(124, -96, 1, 4), heart(20, -180, 1.1, -24)];
 
 export const moods: Art[] = [
-  kneel({ name: 'bodyBaby34normalL', ...waits.normal }),
-  kneel({ name: 'bodyBaby34watchL', frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
-  kneel({ name: 'bodyBaby34tenseL', ...waits.tense }),
-  kneel({ name: 'bodyBaby34sobingL', ...waits.sobbing }),
-  kneel({ name: 'bodyBaby34laughL', ...laugh }),
-  kneel({ name: 'bodyBaby34laughhappy', ...laugh, first: [...hearts, heart(-116, -46, 1.1, -50)] }),
+  kneel({ name: 'wynnaKneelsNormal', ...waits.normal }),
+  kneel({ name: 'wynnaKneelsWatch', frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
+  kneel({ name: 'wynnaKneelsTense', ...waits.tense }),
+  kneel({ name: 'wynnaKneelsSobbing', ...waits.sobbing }),
+  kneel({ name: 'wynnaKneelsLaugh', ...laugh }),
+  kneel({ name: 'wynnaKneelsHappy', ...laugh, first: [...hearts, heart(-116, -46, 1.1, -50)] }),
   kneel({
-    name: 'bodyBaby34clapingL',
+    name: 'wynnaKneelsClap',
     frames: 11,
     motion: bouncing,
     pose: { mouth: mouth.open, nearFlat: 11, farFore: 1 },
@@ -112,13 +112,13 @@ export const moods: Art[] = [
     first: ['nearHand', 'farHand', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore'],
     scripts: rounds('clapCount', 3, 10),
   }),
-  kneel({ name: 'bodyBaby34lookct', ...idle, motion: listening, eyes: 'high' }),
-  kneel({ name: 'bodyBaby34sad1', ...idle, motion: sighing, ...worried }),
+  kneel({ name: 'wynnaKneelsLooksAtCarer', ...idle, motion: listening, eyes: 'high' }),
+  kneel({ name: 'wynnaKneelsSad', ...idle, motion: sighing, ...worried }),
   // never seen: down at the block
   kneel({
-    name: 'bodyBaby34lookblockcopy',
+    name: 'wynnaKneelsLooksAtBlocks',
     ...idle,
     instead: { eye1: 'eye1down', eye2: 'eye2down' },
-    wears: { eye1down: 'Eyebkink001b', eye2down: 'Eyeblink002b', hair: 'bhair03_1' },
+    wears: { eye1down: 'wynnaEye1AtBlocks', eye2down: 'wynnaEye2AtBlocks', hair: 'wynnaHair' },
   }),
 ];

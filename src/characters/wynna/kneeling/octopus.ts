@@ -13,7 +13,7 @@ import { kneel, kneeling, overhead, telling } from './rig.ts';
 /** The octopus lies before her belly, both her hands on it: where it goes, they go. */
 const embracing = (ride: Ride) => {
   const octopus: Limbed = {
-    of: 'toy1copy5',
+    of: 'wynnaOctopus',
     scale: 1.24,
     ...mirrored,
     path: riding(ride, -20, 100),
@@ -84,9 +84,9 @@ const upToMom = [spot(0, -44, 101), spot(5, -48, 104), spot(11, -98, 56), spot(1
 const often = repeats('talkCount', 4, 18, 49, g => g.stopSound(g.talkSND));
 
 export const octopus: Classes = [
-  ...piece('toy1copy5', '_431a', -60, -59.4, 0.292),
+  ...piece('wynnaOctopus', '_octopus', -60, -59.4, 0.292),
   telling({
-    name: 'bodyBaby34thankyoucopy',
+    name: 'wynnaThanksForOctopus',
     frames: 61,
     motion: { keys: thanking, held: heldThanking },
     eyes: 'high',
@@ -96,9 +96,9 @@ export const octopus: Classes = [
     speaks: [21, 51],
     scripts: { ...heard('thanksSND', 'ThanksSound', 21), 60: ends('thanksSND') },
   }),
-  kneel({ name: 'bodyBaby34normalLcopy6', frames: 24, motion: { keys: cradling, held: heldStill }, smile: 0.952, ...cradle }),
+  kneel({ name: 'wynnaOctopusNormal', frames: 24, motion: { keys: cradling, held: heldStill }, smile: 0.952, ...cradle }),
   telling({
-    name: 'bodyBaby34hereIenjoyed',
+    name: 'wynnaSaysSheEnjoyedIt',
     frames: 59,
     motion: { keys: rejoicing, held: { ...heldUnderArm, far: upToMom } },
     eyes: 'high',
@@ -110,5 +110,5 @@ export const octopus: Classes = [
     labels: often.labels,
     scripts: { ...often.scripts, ...heard('talkSND', 'TalkSound_Playden', 17, undefined, true), 58: ends() },
   }),
-  kneel({ name: 'bodyBaby34happystep5', ...laugh, motion: { keys: { ...laugh.motion.keys, ...round(12) }, held: heldLaughing }, ...squeeze, first: hearts }),
+  kneel({ name: 'wynnaOctopusHappy', ...laugh, motion: { keys: { ...laugh.motion.keys, ...round(12) }, held: heldLaughing }, ...squeeze, first: hearts }),
 ];

@@ -12,7 +12,7 @@ import { before, inHand } from './castle.ts';
 import { waits } from './moods.ts';
 import { atMatt, type KneelingAct, kneel, lookingDown, telling } from './rig.ts';
 
-const block = inHand('block1', 37, 24);
+const block = inHand('redBlock', 37, 24);
 const inHerHand = { instead: { nearHand: 'nearHold' }, first: ['nearHand', block] } as const satisfies Partial<KneelingAct>;
 /** her hand, turned as the block wants it */
 const grip = { wrist: before.wrist };
@@ -46,7 +46,7 @@ const over: readonly Key<Course>[] = [
   [23, { x: -64, y: 106, turn: 6 }],
 ];
 /** he stands here exactly where the room has him */
-const matt: Track = { of: 'matt_boxgive', mode: 'synched', loop: false, x: -151.6, y: 79.8, scale: 0.695, turn: 0.2 };
+const matt: Track = { of: 'mattGivesBlock', mode: 'synched', loop: false, x: -151.6, y: 79.8, scale: 0.695, turn: 0.2 };
 
 /** The block to her heart, her head over it; then she holds out her hand to him. */
 // biome-ignore format: a row for each part
@@ -64,7 +64,7 @@ const twice = repeats('talkCount', 2, 22, 47, g => g.stopSound(g.talkSND));
 
 export const redBlock: Art[] = [
   kneel({
-    name: 'bodyBaby34normalLcopy7',
+    name: 'wynnaGetsRedBlock',
     frames: 30,
     motion: taking,
     ...lookingDown,
@@ -76,14 +76,14 @@ export const redBlock: Art[] = [
       'nearHold',
       'nearHand',
       { ...block, keys: during(23, 30) },
-      { of: 'block1', ...mirrored, scale: castle.scale, path: over, keys: during(19, 23) },
+      { of: 'redBlock', ...mirrored, scale: castle.scale, path: over, keys: during(19, 23) },
       matt,
       'farOpen',
     ],
     scripts: { 29: ends() },
   }),
   telling({
-    name: 'bodyBaby34thankyoucopy3',
+    name: 'wynnaThanksMatt',
     frames: 58,
     motion: thanking,
     instead: { ...lookingDown.instead, ...inHerHand.instead, farHand: 'farOpen' },
@@ -94,9 +94,9 @@ export const redBlock: Art[] = [
     labels: twice.labels,
     scripts: { ...twice.scripts, ...heard('thanksSND', 'ThanksSound', 21), 57: ends() },
   }),
-  waiting('bodyBaby34normalLwithbl', 'normal', [[0], [11, { x: 0.6, y: -3 }], [23]]),
+  waiting('wynnaRedBlockNormal', 'normal', [[0], [11, { x: 0.6, y: -3 }], [23]]),
   // biome-ignore format: pressed to her heart
-  waiting('bodyBaby34tenseLcopy3', 'tense', [[0], [4, { y: 1 }], [10, { x: 3, y: -12 }], [12, { x: 3, y: -9 }], [14, { x: 3, y: -12 }], [17, { x: 3, y: -10 }], [24]]),
+  waiting('wynnaRedBlockTense', 'tense', [[0], [4, { y: 1 }], [10, { x: 3, y: -12 }], [12, { x: 3, y: -9 }], [14, { x: 3, y: -12 }], [17, { x: 3, y: -10 }], [24]]),
   // biome-ignore format: up with each gasp, and into her lap
-  waiting('bodyBaby34sobingLcopy2', 'sobbing', [[0], [2, { y: -2.5 }], [4, { y: -1 }], [6, { y: -4.5 }], [7, { y: -3 }], [9, { y: -6 }], [15, { x: -3, y: 11 }], [19]]),
+  waiting('wynnaRedBlockSobbing', 'sobbing', [[0], [2, { y: -2.5 }], [4, { y: -1 }], [6, { y: -4.5 }], [7, { y: -3 }], [9, { y: -6 }], [15, { x: -3, y: 11 }], [19]]),
 ];

@@ -11,14 +11,14 @@ const onKnees: Figure = { ...figure, feet: [0, 196], nearLeg: undefined, farLeg:
 
 const parts: Readonly<Record<Worn, Limbed>> = {
   ...worn,
-  hair: { ...worn.hair, of: 'bhair01copy2' },
-  nearArm: { ...worn.nearArm, of: 'barmsimplecopy' },
-  nearArmOver: { ...worn.nearArmOver, of: 'barmsimplecopy' },
-  farArm: { ...worn.farArm, of: 'barmsimplecopy' },
-  dress: { part: 'body', of: 'Baby34Dresssimplecopy', x: 1.6, y: 111.4, sx: 1.56, sy: 1.512, kx: 1.3, ky: 0.8 },
-  nearThigh: { part: 'hips', of: 'B_leg1copy2', start: 1, x: 30, y: 135.5, sx: 1.17, sy: 1.146, kx: -13.8, ky: -19.7, rx: 23.3, ry: -22.6 },
-  nearFoot: { part: 'hips', of: 'B_leg3', start: 4, x: 43.3, y: 189.2, scale: 1.255, turn: -82.4 },
-  farThigh: { part: 'hips', of: 'B_leg1copy2', start: 1, x: -23.4, y: 137.2, scale: 1.129, turn: -4.2, rx: 23.1, ry: -22.6 },
+  hair: { ...worn.hair, of: 'wynnaHair2' },
+  nearArm: { ...worn.nearArm, of: 'wynnaArmKneeling' },
+  nearArmOver: { ...worn.nearArmOver, of: 'wynnaArmKneeling' },
+  farArm: { ...worn.farArm, of: 'wynnaArmKneeling' },
+  dress: { part: 'body', of: 'wynnaDressKneeling', x: 1.6, y: 111.4, sx: 1.56, sy: 1.512, kx: 1.3, ky: 0.8 },
+  nearThigh: { part: 'hips', of: 'wynnaThighKneeling', start: 1, x: 30, y: 135.5, sx: 1.17, sy: 1.146, kx: -13.8, ky: -19.7, rx: 23.3, ry: -22.6 },
+  nearFoot: { part: 'hips', of: 'wynnaFrontFoot', start: 4, x: 43.3, y: 189.2, scale: 1.255, turn: -82.4 },
+  farThigh: { part: 'hips', of: 'wynnaThighKneeling', start: 1, x: -23.4, y: 137.2, scale: 1.129, turn: -4.2, rx: 23.1, ry: -22.6 },
 };
 const below = ['nearThigh', 'nearFoot', 'farThigh'] as const satisfies Worn[];
 export const kneeling: readonly Worn[] = [...stack.standing.flatMap((part): Worn[] => (part === 'body' ? ['dress', 'torso'] : [part])), ...below];
@@ -31,7 +31,7 @@ export const kneel = ({ first = [], stack: rest = kneeling, ...act }: KneelingAc
 
 /** Where she looks down to: at her own hands, if nothing else is said, or at somebody as small as she is. */
 export const lookingDown = { instead: { eye1: 'eye1down', eye2: 'eye2down' } } as const satisfies Partial<TurnedAct>;
-export const atMatt = { eye1down: 'Eyebkink001Dcopy2', eye2down: 'Eyeblink002Dcopy2' } as const;
+export const atMatt = { eye1down: 'wynnaEye1AtMatt', eye2down: 'wynnaEye2AtMatt' } as const;
 
 /** the tail of a bubble that hides nobody beside her */
 export const overhead = { x: 112, y: -188 } as const;

@@ -2,7 +2,6 @@
 
 import type { Classes } from '../../../library/game.ts';
 import type { SoundId } from '../../../library/sounds.ts';
-import { also } from '../../../library/stills.ts';
 import type { Motion } from '../../motion/act.ts';
 import { during, ends, except, heard } from '../../motion/scripts.ts';
 import { shouted } from '../../things/overlays.ts';
@@ -62,7 +61,7 @@ const winning: Motion = { keys: {
 
 export const trayActs: Classes = [
   kneel({
-    name: 'bodyBaby34closeeyes',
+    name: 'wynnaHidesEyes',
     frames: 24,
     motion: hiding,
     pose: { eye1: 7, eye2: 7, mouth: mouth.laugh },
@@ -70,7 +69,7 @@ export const trayActs: Classes = [
     first: ['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'],
   }),
   kneel({
-    name: 'bodyBaby34openeyes',
+    name: 'wynnaOpensEyes',
     frames: 24,
     motion: peeping,
     pose: { eye1: { 0: 7, 11: 4, 23: 0 }, eye2: { 0: 7, 11: 4, 23: 0 }, mouth: mouth.laugh },
@@ -90,7 +89,7 @@ export const trayActs: Classes = [
     scripts: { 23: ends() },
   }),
   telling({
-    name: 'bodyBaby34octopus',
+    name: 'wynnaGuessesToy',
     bubble: { name: 'thint', mode: 'own', ...overhead },
     speaks: [17, 49],
     frames: 58,
@@ -107,25 +106,25 @@ export const trayActs: Classes = [
       57: ends(),
     },
   }),
-  ...also('bodyBaby34octopus', 'bodyBaby34rattle'),
+
   kneel({
-    name: 'bodyBaby34yeah',
+    name: 'wynnaSaysYeah',
     frames: 30,
     motion: triumphing,
     instead: { nearHand: 'nearHold' },
     pose: { mouth: { 6: mouth.open } },
-    first: [shouted('Hurrayqcopy', [6, 24, 29])],
+    first: [shouted('wordYeah', [6, 24, 29])],
     scripts: { 29: ends('yeahSND') },
   }),
   telling({
-    name: 'bodyBaby34hurray',
+    name: 'wynnaSaysHurray',
     frames: 109,
     motion: winning,
     instead: { nearHand: 'nearCheer', farHand: 'farOpen' },
     pose: { mouth: { 8: mouth.open, 42: mouth.rest } },
     bubble: { start: 7, ...overhead },
     speaks: [48, 100],
-    first: [shouted('Hurrayq', [8, 31, 37])],
+    first: [shouted('wordHurray', [8, 31, 37])],
     scripts: { ...heard('hurraySND', 'HurraySound_Playden', 8, 38), ...heard('talkSND', 'TalkSound_Playden', 48, 100, true), 108: ends() },
   }),
 ];

@@ -1,6 +1,5 @@
 /** Her eyes in the three-quarter view. Each is a loop of its own that blinks, looks about or wells up, whatever her body does. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { also } from '../../../library/stills.ts';
 import { type Key, oval, type Placed } from '../../../stage/index.ts';
 import { looking } from '../../motion/gaze.ts';
 
@@ -34,32 +33,32 @@ interface Side {
   middle: Spot;
 }
 const first: Side = {
-  lower: { of: '_58pngvffv', x: 19, y: 19.1, sx: 0.125, sy: 0.145, kx: -4.9, ky: -179.7 },
-  half: { of: '_66', x: -19.8, y: -14.6, sx: 0.225, sy: 0.248 },
-  skin: { of: '_69_1', x: -19.7, y: -27, sx: 0.357, sy: 0.403 },
-  lashes: { of: '_68_1', x: -16.8, y: -14.2, sx: 0.169, sy: 0.186 },
-  pupil: { of: 'Symbol9xcvxcv', sx: 0.964, sy: 0.971, rx: 0.2, ry: 0.1 },
-  brow: { of: '_15pngxcxc', x: -6.3, sx: 0.235, sy: 0.246, kx: -3.4, ky: -0.9 },
-  worry: { of: '_13a', scale: 0.117 },
+  lower: { of: '_wynnaLowerLid', x: 19, y: 19.1, sx: 0.125, sy: 0.145, kx: -4.9, ky: -179.7 },
+  half: { of: '_wynnaEyeHalf', x: -19.8, y: -14.6, sx: 0.225, sy: 0.248 },
+  skin: { of: '_wynnaLid', x: -19.7, y: -27, sx: 0.357, sy: 0.403 },
+  lashes: { of: '_wynnaLashes', x: -16.8, y: -14.2, sx: 0.169, sy: 0.186 },
+  pupil: { of: 'wynnaPupil', sx: 0.964, sy: 0.971, rx: 0.2, ry: 0.1 },
+  brow: { of: '_wynnaBrow', x: -6.3, sx: 0.235, sy: 0.246, kx: -3.4, ky: -0.9 },
+  worry: { of: '_wynnaWorry', scale: 0.117 },
   frown: { 0: [-9.7, -42.5], 4: [-9.9, -41.6], 7: [-10.4, -38.6], 10: [-9.7, -42.5] },
-  open: { of: 'Symbol18xcvcxv', x: 2.8, y: -1.2, sx: 0.877, sy: 0.983, kx: 7.2, ky: -171.4, rx: 0.1, ry: -0.1 },
-  squint: { of: 'Symbol19dgd', x: 3.7, y: -0.9, sx: 0.872, sy: 0.982, ky: 180, rx: -0.1 },
+  open: { of: 'wynnaEyeOpen', x: 2.8, y: -1.2, sx: 0.877, sy: 0.983, kx: 7.2, ky: -171.4, rx: 0.1, ry: -0.1 },
+  squint: { of: 'wynnaEyeball', x: 3.7, y: -0.9, sx: 0.872, sy: 0.982, ky: 180, rx: -0.1 },
   tear: [3.9, 22.2],
   ahead: { x: 4.1, y: 6.8 },
   opening: [17.45, 17.65],
   middle: [6.7, 3.4],
 };
 const second: Side = {
-  lower: { of: '_58pngvffv', x: 17.9, y: 19.1, sx: 0.137, sy: 0.145, kx: -5.4, ky: -179.8 },
-  half: { of: '_66', x: -25, y: -14.6, scale: 0.248 },
-  skin: { of: '_69_1', x: -24.9, y: -27, sx: 0.393, sy: 0.403 },
-  lashes: { of: '_68_1', x: -21.7, y: -14.2, scale: 0.186 },
-  pupil: { of: 'Symbol9xcvxcv', sx: 0.955, ky: 180 },
-  brow: { of: '_15pngxcxc', x: -10.1, sx: 0.258, sy: 0.246, kx: -3.7, ky: -0.8 },
-  worry: { of: '_13a', scale: 0.115, turn: -2.9 },
+  lower: { of: '_wynnaLowerLid', x: 17.9, y: 19.1, sx: 0.137, sy: 0.145, kx: -5.4, ky: -179.8 },
+  half: { of: '_wynnaEyeHalf', x: -25, y: -14.6, scale: 0.248 },
+  skin: { of: '_wynnaLid', x: -24.9, y: -27, sx: 0.393, sy: 0.403 },
+  lashes: { of: '_wynnaLashes', x: -21.7, y: -14.2, scale: 0.186 },
+  pupil: { of: 'wynnaPupil', sx: 0.955, ky: 180 },
+  brow: { of: '_wynnaBrow', x: -10.1, sx: 0.258, sy: 0.246, kx: -3.7, ky: -0.8 },
+  worry: { of: '_wynnaWorry', scale: 0.115, turn: -2.9 },
   frown: { 0: [-9.4, -41], 4: [-9.4, -40.4], 7: [-9.4, -37.8], 10: [-9.4, -41] },
-  open: { of: 'Symbol18xcvcxv', y: -1.2, sx: 0.964, sy: 0.984, kx: 8, ky: -172.1, rx: 0.1, ry: -0.1 },
-  squint: { of: 'Symbol19dgd', x: 0.9, y: -0.9, sx: 0.96, sy: 0.982, ky: 180 },
+  open: { of: 'wynnaEyeOpen', y: -1.2, sx: 0.964, sy: 0.984, kx: 8, ky: -172.1, rx: 0.1, ry: -0.1 },
+  squint: { of: 'wynnaEyeball', x: 0.9, y: -0.9, sx: 0.96, sy: 0.982, ky: 180 },
   tear: [4.8, 22.9],
   ahead: { x: 6.5, y: 7.5 },
   opening: [19.2, 17.65],
@@ -80,8 +79,7 @@ interface Look {
 }
 
 /** Half closed on frame 4, closed on 7, open again on 10. */
-function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, frames = 40, mood, thinking, under }: Look): Classes {
-  const [name, ...copies] = names.split(' ');
+function eye(name: string, side: Side, { pupil, middle = { 0: side.middle }, frames = 40, mood, thinking, under }: Look): Classes {
   const { lower, half, skin, lashes, open, squint } = side;
   const hole = Object.fromEntries(Object.entries(middle).map(([frame, [x, y]]) => [frame, oval(x, y, ...side.opening)]));
   const art: Art = {
@@ -89,7 +87,7 @@ function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, fr
     frames,
     scripts: mood === 'sobbing' || thinking ? {} : looking({ frames, ahead: [side.ahead], reach: [7, 6] }),
     layers: [
-      ...(mood === 'sobbing' ? [{ of: 'sobingdrop', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
+      ...(mood === 'sobbing' ? [{ of: 'tearWells', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
       ...(mood ? [{ ...side.worry, keys: spots(side.frown) }] : []),
       { states: { 0: [lower], 4: [lower, half], 7: under ? [lower, skin, lashes] : [skin, lower, lashes], 10: [lower] } },
       { ...side.pupil, name: 'pupil', mask: hole, keys: spots(pupil) },
@@ -97,58 +95,57 @@ function eye(names: string, side: Side, { pupil, middle = { 0: side.middle }, fr
       ...(mood ? [] : [{ ...side.brow, keys: jumps({ 0: { y: -42.1 }, 4: { y: -41.1 }, 7: { y: -38.6 }, 10: { y: -42.1 } }) }]),
     ],
   };
-  return [art, ...also(name, ...copies)];
+  return [art];
 }
 
 const details: Classes = [
   // the pupil, and the iris around it
   {
-    name: 'Symbol9xcvxcv',
+    name: 'wynnaPupil',
     layers: [
-      { of: '_84pngxcxvxcv', x: -16.7, y: -15.3, scale: 0.28 },
-      { of: '_59pngxcvcxv', x: -15.3, y: -19.9, scale: 0.31 },
+      { of: '_wynnaPupil', x: -16.7, y: -15.3, scale: 0.28 },
+      { of: '_wynnaIris', x: -15.3, y: -19.9, scale: 0.31 },
     ],
   },
-  ...also('Symbol9xcvxcv', ...['_1', 'copy', 'copy2', 'copy3', 'copy4', 'copy6'].map(end => `Symbol9xcvxcv${end}`)),
+
   {
-    name: 'Symbol18xcvcxv',
+    name: 'wynnaEyeOpen',
     layers: [
-      { of: '_85pngxcv', x: 25, y: -19.2, sx: 0.263, sy: 0.241, kx: -5.3, ky: 178.3 },
-      { of: '_60pngffg', x: -26.3, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 },
+      { of: '_wynnaEyeOpen', x: 25, y: -19.2, sx: 0.263, sy: 0.241, kx: -5.3, ky: 178.3 },
+      { of: '_wynnaEyeball', x: -26.3, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 },
     ],
   },
   {
-    name: 'Symbol19dgd',
-    layers: [{ of: '_60pngffg', x: -25.6, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 }],
+    name: 'wynnaEyeball',
+    layers: [{ of: '_wynnaEyeball', x: -25.6, y: -25.6, sx: 0.344, sy: 0.329, kx: 2.7, ky: 0.3 }],
   },
-  ...['Symbol18xcvcxv', 'Symbol19dgd'].flatMap(name => also(name, `${name}_1`, ...['', 2, 3, 4, 6].map(n => `${name}copy${n}`))),
 ];
 
 /** The same blink, looking elsewhere. The second eye is drawn mirrored, so its pupil moves the other way. */
 const gazes: Classes = [
-  ...eye('Eyebkink001 Eyebkink001_1', first, { pupil: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] } }),
-  ...eye('Eyeblink002 Eyeblink002_1', second, { pupil: { 0: [6.5, 7.5], 4: [6.5, 9.3], 10: [6.5, 7.5] } }),
+  ...eye('wynnaEye1', first, { pupil: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] } }),
+  ...eye('wynnaEye2', second, { pupil: { 0: [6.5, 7.5], 4: [6.5, 9.3], 10: [6.5, 7.5] } }),
   // up
-  ...eye('Eyebkink001up', first, { pupil: { 0: [1.4, 0] }, middle: { 0: [6.3, 3.4] }, thinking: true }),
-  ...eye('Eyeblink002up', second, { pupil: { 0: [9.1, 1.2] }, thinking: true }),
+  ...eye('wynnaEye1Up', first, { pupil: { 0: [1.4, 0] }, middle: { 0: [6.3, 3.4] }, thinking: true }),
+  ...eye('wynnaEye2Up', second, { pupil: { 0: [9.1, 1.2] }, thinking: true }),
   // up and to the side that she faces
-  ...eye('Eyebkink001f Eyebkink001f_1', first, { pupil: { 0: [-0.1, 0.7] }, middle: { 0: [6.3, 3.4] } }),
-  ...eye('Eyeblink002f Eyeblink002f_1 Eyeblink002fcopy2', second, { pupil: { 0: [10.2, 2.1] } }),
+  ...eye('wynnaEye1High', first, { pupil: { 0: [-0.1, 0.7] }, middle: { 0: [6.3, 3.4] } }),
+  ...eye('wynnaEye2High', second, { pupil: { 0: [10.2, 2.1] } }),
   // behind her
-  ...eye('Eyebkink001u Eyebkink001u_1', first, { pupil: { 0: [10.5, 6.4] } }),
-  ...eye('Eyeblink002u', second, { pupil: { 0: [-1.5, 6.4] }, middle: { 0: [3.7, 3.3] }, under: true }),
+  ...eye('wynnaEye1Aside', first, { pupil: { 0: [10.5, 6.4] } }),
+  ...eye('wynnaEye2Aside', second, { pupil: { 0: [-1.5, 6.4] }, middle: { 0: [3.7, 3.3] }, under: true }),
   // behind her and a little up
-  ...eye('Eyebkink001ucopy', first, { pupil: { 0: [9.5, 5.2] } }),
-  ...eye('Eyeblink002ucopy', second, { pupil: { 0: [-0.2, 4.6] } }),
+  ...eye('wynnaEye1Behind', first, { pupil: { 0: [9.5, 5.2] } }),
+  ...eye('wynnaEye2Behind', second, { pupil: { 0: [-0.2, 4.6] } }),
   // down
-  ...eye('Eyebkink001D', first, { pupil: { 0: [3.7, 11.1] }, middle: { 0: [6.2, 3.7], 4: [6.7, 3.4], 10: [6.2, 3.7] } }),
-  ...eye('Eyeblink002D', second, { pupil: { 0: [6.2, 12.6] }, middle: { 0: [4.2, 3.7], 4: [4.2, 3.4], 10: [4.2, 3.7] } }),
+  ...eye('wynnaEye1Down', first, { pupil: { 0: [3.7, 11.1] }, middle: { 0: [6.2, 3.7], 4: [6.7, 3.4], 10: [6.2, 3.7] } }),
+  ...eye('wynnaEye2Down', second, { pupil: { 0: [6.2, 12.6] }, middle: { 0: [4.2, 3.7], 4: [4.2, 3.4], 10: [4.2, 3.7] } }),
   // a little down, to the side that she faces
-  ...eye('Eyebkink001Dcopy2', first, { pupil: { 0: [0.7, 7.7], 4: [1.1, 8.1], 10: [0.7, 7.7] }, middle: { 0: [6, 3.3] }, under: true }),
-  ...eye('Eyeblink002Dcopy2 Eyeblink002Dcopy3', second, { pupil: { 0: [9.3, 8.5], 4: [9.3, 8.8], 10: [9.3, 8.5] }, under: true }),
+  ...eye('wynnaEye1AtMatt', first, { pupil: { 0: [0.7, 7.7], 4: [1.1, 8.1], 10: [0.7, 7.7] }, middle: { 0: [6, 3.3] }, under: true }),
+  ...eye('wynnaEye2AtMatt', second, { pupil: { 0: [9.3, 8.5], 4: [9.3, 8.8], 10: [9.3, 8.5] }, under: true }),
   // down behind her, and ahead again after the blink
-  ...eye('Eyebkink001b', first, { pupil: { 0: [8.4, 8.9], 4: [4.5, 8.6], 10: [4, 7.3] }, middle: { 0: [6.1, 4.6] } }),
-  ...eye('Eyeblink002b', second, { pupil: { 0: [-0.3, 10.4], 4: [6.5, 9.7], 10: [6.5, 7.9] }, middle: { 0: [3.7, 3.8] } }),
+  ...eye('wynnaEye1AtBlocks', first, { pupil: { 0: [8.4, 8.9], 4: [4.5, 8.6], 10: [4, 7.3] }, middle: { 0: [6.1, 4.6] } }),
+  ...eye('wynnaEye2AtBlocks', second, { pupil: { 0: [-0.3, 10.4], 4: [6.5, 9.7], 10: [6.5, 7.9] }, middle: { 0: [3.7, 3.8] } }),
 ];
 
 const firstOpening: Spots = { 0: [6.7, 3.4], 16: [6.2, 3.3], 46: [6.7, 3.4], 60: [6.2, 3.3] };
@@ -159,7 +156,7 @@ const blink = { first: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] }, second:
 
 /** She looks to one side and to the other, each glance and each return in two jumps; worried, she dares less. */
 const moods: Classes = [
-  ...eye('Eyebkinkwatch Eyebkinkwatch_1', first, {
+  ...eye('wynnaEye1About', first, {
     frames: 75,
     middle: firstOpening,
     pupil: {
@@ -167,7 +164,7 @@ const moods: Classes = [
       ...{ 16: [0.3, 6.4], 19: [-2.7, 6.1], 29: [0.3, 6.4], 32: [3.8, 6.8], 42: [8.3, 7.2], 46: [12.3, 7.6], 57: [8.3, 7.2], 60: [3.8, 6.8] },
     },
   }),
-  ...eye('Eyeblinkwacth1 Eyeblinkwacth1_1', second, {
+  ...eye('wynnaEye2About', second, {
     frames: 75,
     middle: { 0: [3.9, 3.8], 16: [4.6, 3.4], 19: [3.9, 3.8], 29: [4.6, 3.4], 46: [3.7, 3.4], 57: [4.2, 3.4] },
     pupil: {
@@ -175,7 +172,7 @@ const moods: Classes = [
       ...{ 16: [9.3, 7.9], 19: [14.3, 7.7], 29: [9.3, 8], 32: [6.6, 7.9], 42: [2.5, 7.7], 46: [-3.4, 7.7], 57: [2.5, 7.7], 60: [6.6, 7.9] },
     },
   }),
-  ...eye('Eyebkinkwatchtense Eyebkinkwatchtense_1', first, {
+  ...eye('wynnaEye1Worried', first, {
     frames: 75,
     mood: 'worried',
     middle: firstOpening,
@@ -184,7 +181,7 @@ const moods: Classes = [
       ...{ 16: [1.3, 6.5], 19: [-1.2, 6.3], 29: [1.3, 6.5], 32: [3.8, 6.8], 42: [6.8, 7.1], 46: [10.3, 7.4], 57: [6.8, 7.1], 60: [3.8, 6.8] },
     },
   }),
-  ...eye('Eyeblinkwacthtense1 Eyeblinkwacthtense1_1', second, {
+  ...eye('wynnaEye2Worried', second, {
     frames: 75,
     mood: 'worried',
     middle: { 0: [3.8, 3.7], 16: [4.6, 3.4], 19: [3.8, 3.7] },
@@ -193,8 +190,8 @@ const moods: Classes = [
       ...{ 16: [8.7, 7.9], 19: [11.3, 7.7], 29: [8.5, 8], 32: [6.6, 7.9], 42: [3.5, 7.7], 46: [-1.6, 7.7], 57: [3.3, 7.7], 60: [6.6, 7.9] },
     },
   }),
-  ...eye('Eyebkinksobbing Eyebkinksobbing_1', first, { mood: 'sobbing', pupil: blink.first }),
-  ...eye('Eyeblinksobbing1 Eyeblinksobbing1_1', second, { mood: 'sobbing', pupil: blink.second }),
+  ...eye('wynnaEye1Sobbing', first, { mood: 'sobbing', pupil: blink.first }),
+  ...eye('wynnaEye2Sobbing', second, { mood: 'sobbing', pupil: blink.second }),
 ];
 
 export const eyes: Classes = [...details, ...gazes, ...moods];

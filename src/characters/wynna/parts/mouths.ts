@@ -1,31 +1,31 @@
 /** Her mouths: poses that a body holds, and a loop that speaks. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { also, poses, type Still } from '../../../library/stills.ts';
+import { poses, type Still } from '../../../library/stills.ts';
 
 const threeQuarter = {
-  rest: ['_10a', -12.9, -9.4, 0.139],
-  laugh: ['_11a', -21.5, -12.2, 0.201],
-  unhappy: ['_12a', -10.6, -4.7, 0.12],
-  open: ['_18a', -24.4, -13.9, 0.162],
-  no: ['_30a', -8.2, -5, 0.088],
-  small: ['_29a', -6.5, -3.9, 0.069],
+  rest: ['_wynnaMouthRest', -12.9, -9.4, 0.139],
+  laugh: ['_wynnaMouthLaugh', -21.5, -12.2, 0.201],
+  unhappy: ['_wynnaMouthSad', -10.6, -4.7, 0.12],
+  open: ['_wynnaMouthOpen', -24.4, -13.9, 0.162],
+  no: ['_wynnaMouthNo', -8.2, -5, 0.088],
+  small: ['_wynnaMouthSmall', -6.5, -3.9, 0.069],
 } satisfies Record<string, Still>;
 
 const mouth = ([of, x, y, scale]: Still) => ({ of, x, y, scale });
 /** four mouths, six frames each */
 const speaking: Art = {
-  name: 'leaps34sync',
+  name: 'wynnaMouthSpeaks',
   frames: 24,
   layers: [{ states: { 0: [mouth(threeQuarter.rest)], 6: [mouth(threeQuarter.small)], 12: [mouth(threeQuarter.laugh)], 18: [mouth(threeQuarter.no)] } }],
 };
 
 /** the front mouth speaks in its own poses */
 const frontSpeaking: Art = {
-  name: 'Babymouth01lipsyn',
+  name: 'wynnaFrontMouthSpeaks',
   frames: 21,
   layers: [
     {
-      of: 'Babymouth01',
+      of: 'wynnaFrontMouth',
       mode: 'single',
       start: 1,
       scale: 0.966,
@@ -41,18 +41,17 @@ const frontSpeaking: Art = {
 };
 
 export const mouths: Classes = [
-  ...poses('leaps34 leaps34_1', 8, { 0: threeQuarter.rest, 1: threeQuarter.laugh, 3: threeQuarter.unhappy, 5: threeQuarter.open, 7: threeQuarter.no }),
+  ...poses('wynnaMouth', 8, { 0: threeQuarter.rest, 1: threeQuarter.laugh, 3: threeQuarter.unhappy, 5: threeQuarter.open, 7: threeQuarter.no }),
   speaking,
-  ...also('leaps34sync', 'leaps34sync_1'),
 
-  ...poses('Babymouth01 Babymouth01copy10', 16, {
-    0: ['_211a', -22, -12.1, 0.145], // unhappy
-    1: ['_208a', -29.6, -13.2, 0.129], // rest
-    3: ['_226a', -27.5, -12.4, 0.154], // speaks
-    7: ['_210a', -41.3, -18.5, 0.172], // laughs
-    8: ['_220a', -19.9, -12.3, 0.145], // speaks, chews
-    10: ['_225a', -14.3, -12.4, 0.144], // kisses
-    15: ['_221a', -6.8, -10.3, 0.138], // wow
+  ...poses('wynnaFrontMouth', 16, {
+    0: ['_wynnaFrontMouthSad', -22, -12.1, 0.145], // unhappy
+    1: ['_wynnaFrontMouthRest', -29.6, -13.2, 0.129], // rest
+    3: ['_wynnaFrontMouthSpeak', -27.5, -12.4, 0.154], // speaks
+    7: ['_wynnaFrontMouthLaugh', -41.3, -18.5, 0.172], // laughs
+    8: ['_wynnaFrontMouthRound', -19.9, -12.3, 0.145], // speaks, chews
+    10: ['_wynnaFrontMouthKiss', -14.3, -12.4, 0.144], // kisses
+    15: ['_wynnaFrontMouthOh', -6.8, -10.3, 0.138], // wow
   }),
   frontSpeaking,
 ];

@@ -2,7 +2,6 @@
 
 import type { Art, Classes } from '../../../library/game.ts';
 import { mirrored } from '../../../library/shared/hint.ts';
-import { also } from '../../../library/stills.ts';
 import type { Motion } from '../../motion/act.ts';
 import { rejoicing } from '../../motion/joy.ts';
 import { during, ends, except, heard, rounds } from '../../motion/scripts.ts';
@@ -12,9 +11,9 @@ import { act, aloft, mouth, stack, type TurnedAct, type Worn } from './rig.ts';
 
 const laugh = { frames: 13, motion: laughing, pose: { mouth: mouth.laugh } } satisfies Omit<TurnedAct, 'name'>;
 const laughs: Classes = [
-  act({ name: 'bodyBaby34laugh_1', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
-  ...also('bodyBaby34laugh_1', 'bodyBaby34laugh'),
-  act({ name: 'bodyBaby34laughcopy', ...laugh, ...besideMatt, scripts: rounds('laughCount', 3, 12) }),
+  act({ name: 'wynnaTurnedLaugh', ...laugh, eyes: 'high', scripts: rounds('laughCount', 4, 12) }),
+
+  act({ name: 'wynnaTurnedLaughBesideMatt', ...laugh, ...besideMatt, scripts: rounds('laughCount', 3, 12) }),
 ];
 
 /** Head down to the hand, hand up and ten degrees too far, head back a frame later. The hand never quite stops. */
@@ -34,13 +33,13 @@ const thumbsUp = {
 
 const thumbs: Art[] = [
   act({
-    name: 'bodyBaby342thumbsupcopy',
+    name: 'wynnaTurnedThumbBallGame',
     frames: 41,
     ...thumbsUp,
     scripts: { 0: g => g.stopSound(g.superbSND), ...heard('superbSND', 'WynnaSuperb_Playden', 14), 40: ends('superbSND') },
   }),
   act({
-    name: 'bodyBaby342thumbsup',
+    name: 'wynnaTurnedThumbBesideMatt',
     frames: 29,
     ...thumbsUp,
     ...besideMatt,
@@ -77,11 +76,11 @@ const no = {
   instead: { nearHand: 'nearNo' },
 } satisfies Partial<TurnedAct>;
 const refusals: Art[] = [
-  act({ name: 'bodyBaby34nocopy', ...no, eyes: 'aside', scripts: { 0: g => void g.noCount++, 18: ends('saynoSND') } }),
-  act({ name: 'bodyBaby34nocopy2', ...no, eyes: 'behind', scripts: { 0: g => void g.noCount++, 18: ends('saynoSND') } }),
-  act({ name: 'bodyBaby34no', ...no, stack: stack.with(['nearHand'], stack.jointed) }),
+  act({ name: 'wynnaTurnedNoBallGame', ...no, eyes: 'aside', scripts: { 0: g => void g.noCount++, 18: ends('saynoSND') } }),
+  act({ name: 'wynnaTurnedNoPark', ...no, eyes: 'behind', scripts: { 0: g => void g.noCount++, 18: ends('saynoSND') } }),
+  act({ name: 'wynnaTurnedNo', ...no, stack: stack.with(['nearHand'], stack.jointed) }),
   act({
-    name: 'bodyBaby34no1',
+    name: 'wynnaTurnedNoBesideMatt',
     ...besideMatt,
     frames: 17,
     motion: sayingNoWithBoth,
@@ -114,13 +113,13 @@ const snapFirst = (rest: readonly Worn[] = stack.standing) =>
   );
 const snaps: Art[] = [
   act({
-    name: 'bodyBaby342fingerclappingcopy',
+    name: 'wynnaTurnedSnapsPark',
     ...snap,
     eyes: 'behind',
     stack: snapFirst(),
     scripts: { ...heard('chutakiSND', 'ChutakiSound_Playden', 11), 22: ends('chutakiSND') },
   }),
-  act({ name: 'bodyBaby342fingerclapping', ...snap, stack: snapFirst(stack.jointed) }),
+  act({ name: 'wynnaTurnedSnaps', ...snap, stack: snapFirst(stack.jointed) }),
 ];
 
 /** Deep down, push off ever faster, both arms over her head, a moment in the air, down into a squash, a little too tall, stand. Head and arms arrive after the body. */
@@ -135,7 +134,7 @@ const jumping: Motion = { keys: {
   feet: [[8, {}, 'hit'], [12, { toes: -32 }], [17, {}, 'hit']],
 } };
 /** It is written mirrored, since the garden mirrors her. */
-const hurray = shouted('Symbol5copy', [8, 25, 30], { y: -292, scale: 1.05, ...mirrored });
+const hurray = shouted('wordHurrayLarge', [8, 25, 30], { y: -292, scale: 1.05, ...mirrored });
 const jump = {
   frames: 31,
   motion: jumping,
@@ -146,10 +145,10 @@ const jump = {
 const bent = during(1, 30);
 const jumps: Art[] = [
   act({ name: 'wynnaJumps', ...jump, wears: atTheEnd, pose: { ...jump.pose, ...sandals }, stack: stack.jointed }),
-  rejoicing('wynnaRejoices', 'wynnaJumps', [4, 35], 'bodyBaby34bye'),
-  act({ name: 'bodyBaby34yee', ...jump, stack: stack.with([hurray], stack.jointed) }),
+  rejoicing('wynnaRejoices', 'wynnaJumps', [4, 35], 'wynnaTurnedWaves'),
+  act({ name: 'wynnaTurnedHurray', ...jump, stack: stack.with([hurray], stack.jointed) }),
   act({
-    name: 'bodyBaby34yeecopy',
+    name: 'wynnaTurnedHurrayPark',
     ...jump,
     eyes: 'behind',
     stack: stack.with([hurray], stack.both),

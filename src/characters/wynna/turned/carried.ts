@@ -6,35 +6,35 @@ import type { Motion } from '../../motion/act.ts';
 import { act, mouth, stack } from './rig.ts';
 
 const eye = {
-  first: { of: 'Eyebkink001ucopy', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
-  second: { of: 'Eyeblink002ucopy', sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+  first: { of: 'wynnaEye1Behind', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
+  second: { of: 'wynnaEye2Behind', sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
 } satisfies Record<string, Placed>;
 /** the whole of her as one picture, with eyes that blink */
 const atRest: Art = {
-  name: 'Symbol29',
+  name: 'wynnaHeldPlain',
   layers: [
     { ...eye.first, x: 75.1, y: 153.1 },
     { ...eye.second, x: 150.2, y: 151.1 },
-    { of: 'Bitmap4', scale: 0.5 },
+    { of: '_wynnaHeld', scale: 0.5 },
   ],
 };
 const facingRight: Art = {
-  name: 'Symbol30',
+  name: 'wynnaHeldMirrored',
   layers: [
     { ...eye.first, kx: 9.1, ky: 186.2, x: 193.9, y: 153.1 },
     { ...eye.second, kx: -1.9, ky: -1.9, x: 118.8, y: 151.1 },
-    { of: 'Bitmap5', scale: 0.5 },
+    { of: '_wynnaHeldMirrored', scale: 0.5 },
   ],
 };
 const carried: Art = {
-  name: 'bodyBaby34normalcopy3',
+  name: 'wynnaHeld',
   layers: [
     {
       states: {
-        0: [{ of: 'Symbol29', x: 1.1, y: 26.1, rx: 134, ry: 228.5 }],
+        0: [{ of: 'wynnaHeldPlain', x: 1.1, y: 26.1, rx: 134, ry: 228.5 }],
         1: [
-          { of: 'Symbol30', x: -4.1, y: -29.3, rx: 134.5, ry: 228.75 },
-          { of: 'Bitmap6', x: -4.1, y: 28.2, scale: 0.5 },
+          { of: 'wynnaHeldMirrored', x: -4.1, y: -29.3, rx: 134.5, ry: 228.75 },
+          { of: '_popToy', x: -4.1, y: 28.2, scale: 0.5 },
         ],
       },
     },
@@ -47,7 +47,7 @@ const drawn = (fill: string, x: number, y: number, rx: number, ry: number): Draw
 const crying = (name: string, tears: Partial<Placed>): Art => ({
   name,
   layers: [
-    { of: 'eyedrops', x: 6, y: 14, scale: 0.774, ky: 180, ...tears },
+    { of: 'tearGush', x: 6, y: 14, scale: 0.774, ky: 180, ...tears },
     drawn('#FFD9C0', 1, 3, 15, 5),
     drawn('#5B2615', 1, 6, 17, 7),
     drawn('#FFD9C0', 1, -2, 20, 11),
@@ -68,7 +68,7 @@ export const poses: Art[] = [
   atRest,
   facingRight,
   carried,
-  crying('Eye01copy', {}),
-  crying('Eye02copy', { y: 14.5, kx: 2 }),
-  act({ name: 'bodyBabycarcopy2', frames: 24, motion: singing, pose: { mouth: mouth.laugh }, stack: [...stack.head, { of: 'Tween12', y: 130 }] }),
+  crying('wynnaEye2Crying', {}),
+  crying('wynnaEye1Crying', { y: 14.5, kx: 2 }),
+  act({ name: 'wynnaInCar', frames: 24, motion: singing, pose: { mouth: mouth.laugh }, stack: [...stack.head, { of: 'wynnaSeated', y: 130 }] }),
 ];

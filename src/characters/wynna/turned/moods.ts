@@ -1,6 +1,5 @@
 /** What she does while she waits, in loops. Each mood has its own tempo and its own place for the weight. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { also } from '../../../library/stills.ts';
 import type { Layer, Standing } from '../../../stage/index.ts';
 import type { Key, Motion } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
@@ -97,11 +96,11 @@ const waving: Motion = { keys: {
 } };
 
 /** Beside Matt she wears the second drawing of her hair, and her body by its second name. */
-export const besideMatt = { wears: { hair: 'bhair01copy2', body: 'Tween5' } } as const satisfies Partial<TurnedAct>;
+export const besideMatt = { wears: { hair: 'wynnaHair2', body: 'wynnaBodyBesideMatt' } } as const satisfies Partial<TurnedAct>;
 
 /** what she wears on the last screen */
 export const sandals = { nearFoot: 1, farFoot: 0 } as const;
-export const atTheEnd = { hair: 'bhair01copy2', dress: 'Baby34Dresssimplecopy2', nearArm: 'barmsimplecopy', farArm: 'barmsimplecopy' } as const;
+export const atTheEnd = { hair: 'wynnaHair2', dress: 'wynnaDress', nearArm: 'wynnaArmKneeling', farArm: 'wynnaArmKneeling' } as const;
 
 /** the same loop for her place in the garden and for the one beside Matt */
 const both = (names: readonly [string, string], loop: Omit<TurnedAct, 'name'>): Art[] => [
@@ -113,7 +112,7 @@ const upwards = { ...idle, ...besideMatt, motion: lookingUp, eyes: 'up' } as con
 
 /** rising beside her head, where they don't hide her face */
 export const heart = (x: number, y: number, scale: number, turn: number, more?: Standing): Layer => ({
-  of: 'Heart001',
+  of: 'heartRises',
   x,
   y,
   scale,
@@ -127,16 +126,16 @@ const handInHand: Motion = { ...laughing, held: { far: [[0, { x: -97, y: 57 }]] 
 const overBoth = [heart(-30, -110, 1.35, -36), heart(34, -120, 1.1, -20), heart(76, -70, 1.2, -8)];
 
 const loops: Art[] = [
-  act({ name: 'bodyBaby34normalcopy7', ...idle, eyes: 'behind' }),
-  act({ name: 'bodyBaby34normalcopy8', ...idle }),
-  act({ name: 'bodyBaby34normallookball', ...idle, eyes: 'high' }),
-  act({ name: 'bodyBaby34normalcopy6', ...idle, ...besideMatt, eyes: 'beside', stack: stack.over('farHand', 'body') }),
-  act({ name: 'bodyBaby34normal', ...idle, stack: stack.jointed }),
-  act({ name: 'bodyBaby34lookmom', ...upwards }),
-  act({ name: 'bodyBaby34excitedly', ...upwards, pose: { mouth: mouth.open } }),
-  act({ name: 'bodyBaby34sad', ...upwards, frames: 19, motion: pitiful, pose: { mouth: mouth.unhappy } }),
+  act({ name: 'wynnaTurnedNormalPark', ...idle, eyes: 'behind' }),
+  act({ name: 'wynnaTurnedNormalBallGame', ...idle }),
+  act({ name: 'wynnaTurnedLooksAtBall', ...idle, eyes: 'high' }),
+  act({ name: 'wynnaTurnedNormalBesideMatt', ...idle, ...besideMatt, eyes: 'beside', stack: stack.over('farHand', 'body') }),
+  act({ name: 'wynnaTurnedNormal', ...idle, stack: stack.jointed }),
+  act({ name: 'wynnaTurnedLooksAtMom', ...upwards }),
+  act({ name: 'wynnaTurnedExcited', ...upwards, pose: { mouth: mouth.open } }),
+  act({ name: 'wynnaTurnedSad', ...upwards, frames: 19, motion: pitiful, pose: { mouth: mouth.unhappy } }),
   act({
-    name: 'bodyBaby34happycopy',
+    name: 'wynnaTurnedHappy',
     ...besideMatt,
     frames: 13,
     motion: handInHand,
@@ -147,17 +146,23 @@ const loops: Art[] = [
     stack: [...stack.standing, ...overBoth],
   }),
 
-  ...both(['bodyBaby34watch_1', 'bodyBaby34watchcopy'], { frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
-  ...both(['bodyBaby34tense__1', 'bodyBaby34tense_copy'], { frames: 25, motion: whimpering, eyes: 'worried', pose: { mouth: mouth.unhappy } }),
-  ...both(['bodyBaby34sobing_1', 'bodyBaby34sobingcopy'], { frames: 20, motion: sobbing, eyes: 'sobbing', pose: { mouth: mouth.unhappy }, smile: 1.037 }),
-  ...both(['bodyBaby34claping_1', 'bodyBaby34clapingcopy'], {
+  ...both(['wynnaTurnedWatch', 'wynnaTurnedWatchBesideMatt'], { frames: 25, motion: watching, eyes: 'about', pose: { mouth: mouth.laugh } }),
+  ...both(['wynnaTurnedTense', 'wynnaTurnedTenseBesideMatt'], { frames: 25, motion: whimpering, eyes: 'worried', pose: { mouth: mouth.unhappy } }),
+  ...both(['wynnaTurnedSobbing', 'wynnaTurnedSobbingBesideMatt'], {
+    frames: 20,
+    motion: sobbing,
+    eyes: 'sobbing',
+    pose: { mouth: mouth.unhappy },
+    smile: 1.037,
+  }),
+  ...both(['wynnaTurnedClap', 'wynnaTurnedClapBesideMatt'], {
     frames: 11,
     motion: clapping,
     pose: { mouth: mouth.open, farFore: 1 },
     stack: ['nearFlat', 'farFlat', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
   }),
   act({
-    name: 'bodyBaby34cry',
+    name: 'wynnaTurnedCries',
     frames: 9,
     motion: crying,
     eyes: 'crying',
@@ -166,7 +171,7 @@ const loops: Art[] = [
     stack: stack.jointed,
   }),
   act({
-    name: 'bodyBaby34bye',
+    name: 'wynnaTurnedWaves',
     frames: 17,
     motion: waving,
     pose: { mouth: mouth.open, ...sandals },
@@ -175,8 +180,5 @@ const loops: Art[] = [
     stack: stack.jointed,
   }),
 ];
-/** the close-up shows the garden's loops under names of its own */
-const near = { watch: 'watch_1', tense_: 'tense__1', sobing: 'sobing_1', claping: 'claping_1' };
-
-export const moods: Classes = [...loops, ...Object.entries(near).flatMap(([name, same]) => also(`bodyBaby34${same}`, `bodyBaby34${name}`))];
+export const moods: Classes = loops;
 export { clapping, laughing, sobbing, watching, whimpering };

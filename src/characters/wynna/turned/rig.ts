@@ -50,35 +50,35 @@ export const figure: Figure = {
 /** A hand that hangs from its wrist; some lie on their side in their pictures. */
 const hand = (side: 'near' | 'far', start: number, scale: number, rx: number, ry: number, lies?: 'lies'): Limbed => {
   const [x, y] = figure[side].joints[2];
-  return { part: `${side}Hand`, of: 'bpaw_1', start, x, y, scale, rx, ry, ...(lies ? { kx: -90, ky: 90 } : { ky: 180 }) };
+  return { part: `${side}Hand`, of: 'wynnaHand', start, x, y, scale, rx, ry, ...(lies ? { kx: -90, ky: 90 } : { ky: 180 }) };
 };
 
 const firstEye = { part: 'eyes', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 } as const;
 const secondEye = { part: 'eyes', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 } as const;
 const lips = { part: 'mouth', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 } as const;
 
-const farFore = { part: 'farFore', of: 'bhand_1', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 } as const;
-const nearArm = { part: 'nearArm', of: 'barmsimple_1', start: 0, x: 33.8, y: 28.8, sx: 1.082, sy: 1.229, kx: -17.9, ky: 162.1, ry: -26.8 } as const;
+const farFore = { part: 'farFore', of: 'wynnaForearm', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 } as const;
+const nearArm = { part: 'nearArm', of: 'wynnaArm', start: 0, x: 33.8, y: 28.8, sx: 1.082, sy: 1.229, kx: -17.9, ky: 162.1, ry: -26.8 } as const;
 
 /** her parts where they stand at rest, each at the pose that it usually holds */
 export const worn = {
-  eye1: { ...firstEye, of: 'Eyebkink001' },
-  eye2: { ...secondEye, of: 'Eyeblink002' },
+  eye1: { ...firstEye, of: 'wynnaEye1' },
+  eye2: { ...secondEye, of: 'wynnaEye2' },
   // down at what her hands do
-  eye1down: { ...firstEye, of: 'Eyebkink001D' },
-  eye2down: { ...secondEye, of: 'Eyeblink002D' },
-  hair: { part: 'hair', of: 'bhair03_1', x: -5.3, y: -99.5, sx: 1.082, sy: 0.938, kx: -8.2, ky: 172.2, rx: 0.2, ry: 0.1 },
-  mouth: { ...lips, of: 'leaps34', start: 0 },
+  eye1down: { ...firstEye, of: 'wynnaEye1Down' },
+  eye2down: { ...secondEye, of: 'wynnaEye2Down' },
+  hair: { part: 'hair', of: 'wynnaHair', x: -5.3, y: -99.5, sx: 1.082, sy: 0.938, kx: -8.2, ky: 172.2, rx: 0.2, ry: 0.1 },
+  mouth: { ...lips, of: 'wynnaMouth', start: 0 },
   // in place of the mouth while she speaks; it runs with the act
-  speech: { ...lips, of: 'leaps34sync', mode: 'synched' },
-  face: { part: 'face', of: 'baby_facecopy_1', x: -1.5, y: -73.6, sx: 1.56, sy: 1.52, turn: 1.5 },
-  nearHand: { part: 'nearHand', of: 'bpaw_1', start: 0, x: 43.5, y: 114.3, sx: 1.204, sy: 1.173, kx: 18.9, ky: -161.1, rx: -0.5, ry: -13.5 },
-  nearFore: { part: 'nearFore', of: 'bhand_1', start: 3, x: 56, y: 71.1, sx: 1.094, sy: 1.211, kx: 9.1, ky: -170.1, rx: -0.2, ry: -24.9 },
+  speech: { ...lips, of: 'wynnaMouthSpeaks', mode: 'synched' },
+  face: { part: 'face', of: 'wynnaFace', x: -1.5, y: -73.6, sx: 1.56, sy: 1.52, turn: 1.5 },
+  nearHand: { part: 'nearHand', of: 'wynnaHand', start: 0, x: 43.5, y: 114.3, sx: 1.204, sy: 1.173, kx: 18.9, ky: -161.1, rx: -0.5, ry: -13.5 },
+  nearFore: { part: 'nearFore', of: 'wynnaForearm', start: 3, x: 56, y: 71.1, sx: 1.094, sy: 1.211, kx: 9.1, ky: -170.1, rx: -0.2, ry: -24.9 },
   nearArm,
-  body: { part: 'body', of: 'Tween7', x: 1.4, y: 246.8, rx: 1.5, ry: 122.9 },
-  farHand: { part: 'farHand', of: 'bpaw_1', start: 10, x: -60.4, y: 110.3, scale: 1.144, kx: 0.7, ky: -179.3, rx: -10.2, ry: -10.9 },
+  body: { part: 'body', of: 'wynnaBody', x: 1.4, y: 246.8, rx: 1.5, ry: 122.9 },
+  farHand: { part: 'farHand', of: 'wynnaHand', start: 10, x: -60.4, y: 110.3, scale: 1.144, kx: 0.7, ky: -179.3, rx: -10.2, ry: -10.9 },
   farFore,
-  farArm: { part: 'farArm', of: 'barmsimple_1', start: 0, x: -36.2, y: 34.1, sx: 0.942, sy: 1.228, kx: 6.2, ky: 0.6, ry: -25.4 },
+  farArm: { part: 'farArm', of: 'wynnaArm', start: 0, x: -36.2, y: 34.1, sx: 0.942, sy: 1.228, kx: 6.2, ky: 0.6, ry: -25.4 },
 
   // hands that do something, each as large as its picture holds it
   farOpen: hand('far', 14, 1.58, -1.9, -2.4),
@@ -103,17 +103,17 @@ export const worn = {
   nearCheer: hand('near', 16, 2.67, -1, -5.4),
   nearHold: hand('near', 17, 1.61, -1.2, -4.7),
   nearNo: hand('near', 19, 1.8, -1.1, -4.9),
-  raisedArm: { part: 'nearArm', of: 'barmsimple_1', start: 1, x: 44.8, y: 59.2, sx: 1.07, sy: 1.56, kx: -17.9, ky: 162.1, rx: -0.75, ry: 5.2 },
+  raisedArm: { part: 'nearArm', of: 'wynnaArm', start: 1, x: 44.8, y: 59.2, sx: 1.07, sy: 1.56, kx: -17.9, ky: 162.1, rx: -0.75, ry: 5.2 },
 
   // in place of the body, where her legs bend
-  dress: { part: 'body', of: 'Baby34Dresssimple4', y: 99.4, sx: 1.8, sy: 1.62 },
-  torso: { part: 'body', of: 'bclbodycopy', y: 62, ky: 180 },
-  nearFoot: { part: 'nearFoot', of: 'babylegL', start: 6, x: 29.2, y: 223.7, sx: 1.8, ky: 180 },
-  nearShin: { part: 'nearShin', of: 'B_leg2copy', start: 0, x: 20, y: 180, sx: 1.32, turn: 12, rx: -9.4, ry: -28.5 },
-  nearThigh: { part: 'nearThigh', of: 'B_leg1copy', start: 0, x: 24, y: 136, scale: 0.94, turn: -58.4, rx: 23.3, ry: -22.6 },
-  farFoot: { part: 'farFoot', of: 'babylegL', start: 5, x: -12.7, y: 223.7, sx: 1.72, ky: 180 },
-  farShin: { part: 'farShin', of: 'B_leg2copy', start: 0, x: -24, y: 180, sx: 1.32, turn: 12, rx: -9.4, ry: -28.5 },
-  farThigh: { part: 'farThigh', of: 'B_leg1copy', start: 0, x: -20, y: 136, scale: 0.94, turn: -58.4, rx: 23.3, ry: -22.6 },
+  dress: { part: 'body', of: 'wynnaDressFirst', y: 99.4, sx: 1.8, sy: 1.62 },
+  torso: { part: 'body', of: 'wynnaTorso', y: 62, ky: 180 },
+  nearFoot: { part: 'nearFoot', of: 'wynnaFoot', start: 6, x: 29.2, y: 223.7, sx: 1.8, ky: 180 },
+  nearShin: { part: 'nearShin', of: 'wynnaShin', start: 0, x: 20, y: 180, sx: 1.32, turn: 12, rx: -9.4, ry: -28.5 },
+  nearThigh: { part: 'nearThigh', of: 'wynnaThigh', start: 0, x: 24, y: 136, scale: 0.94, turn: -58.4, rx: 23.3, ry: -22.6 },
+  farFoot: { part: 'farFoot', of: 'wynnaFoot', start: 5, x: -12.7, y: 223.7, sx: 1.72, ky: 180 },
+  farShin: { part: 'farShin', of: 'wynnaShin', start: 0, x: -24, y: 180, sx: 1.32, turn: 12, rx: -9.4, ry: -28.5 },
+  farThigh: { part: 'farThigh', of: 'wynnaThigh', start: 0, x: -20, y: 136, scale: 0.94, turn: -58.4, rx: 23.3, ry: -22.6 },
 } as const satisfies Record<string, Limbed>;
 export type Worn = keyof typeof worn;
 
@@ -139,16 +139,16 @@ export const stack = {
 
 /** Where she looks. The rest of what her eyes do, they do by themselves. */
 const looks = {
-  ahead: ['Eyebkink001', 'Eyeblink002'],
-  up: ['Eyebkink001up', 'Eyeblink002up'],
-  high: ['Eyebkink001f', 'Eyeblink002f'],
-  behind: ['Eyebkink001ucopy', 'Eyeblink002ucopy'],
-  aside: ['Eyebkink001u', 'Eyeblink002u'],
-  beside: ['Eyebkink001u', 'Eyeblink002ucopy'],
-  about: ['Eyebkinkwatch', 'Eyeblinkwacth1'],
-  worried: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
-  sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
-  crying: ['Eye02copy', 'Eye01copy'],
+  ahead: ['wynnaEye1', 'wynnaEye2'],
+  up: ['wynnaEye1Up', 'wynnaEye2Up'],
+  high: ['wynnaEye1High', 'wynnaEye2High'],
+  behind: ['wynnaEye1Behind', 'wynnaEye2Behind'],
+  aside: ['wynnaEye1Aside', 'wynnaEye2Aside'],
+  beside: ['wynnaEye1Aside', 'wynnaEye2Behind'],
+  about: ['wynnaEye1About', 'wynnaEye2About'],
+  worried: ['wynnaEye1Worried', 'wynnaEye2Worried'],
+  sobbing: ['wynnaEye1Sobbing', 'wynnaEye2Sobbing'],
+  crying: ['wynnaEye1Crying', 'wynnaEye2Crying'],
 } as const;
 
 /** her arms thrown up for joy, beside her buns */

@@ -62,7 +62,7 @@ const gladly = repeats('talkCount', 3, 17, 36, silent);
 
 export const talks: Art[] = [
   talk({
-    name: 'bodyBaby34normaltalk',
+    name: 'wynnaTurnedTalks',
     frames: 65,
     until: 56,
     motion: speaking,
@@ -80,7 +80,7 @@ export const talks: Art[] = [
     },
   }),
   talk({
-    name: 'bodyBaby34catchtalk',
+    name: 'wynnaTurnedSaysCatch',
     frames: 65,
     until: 56,
     motion: speaking,
@@ -89,7 +89,7 @@ export const talks: Art[] = [
     scripts: { ...heard('goodcatchSND', 'GoodCatch_Playden', 9, 56), 64: ends() },
   }),
   talk({
-    name: 'bodyBaby34Letsplay',
+    name: 'wynnaTurnedSaysLetsPlay',
     frames: 46,
     until: 37,
     motion: rejoicing,

@@ -20,12 +20,12 @@ const launching: Motion = {
   held: { near: along(bar, -14, 84), far: along(bar, -73, 84) },
 };
 
-const base: Track = { of: 'GHTTYTYT', x: -72.9, y: 187.8, scale: 0.732, ky: 180 };
-const shadow: Track = { of: '_1a', x: -133, y: 251, scale: 0.335 };
-const collar: Track = { of: '_24a', x: -48.2, y: 116.5, scale: 0.175, kx: 18.9, ky: 198.9, rx: 88, ry: 51 };
-const handle = { of: 'DDGGD', x: -43.4, y: 96.8, scale: 0.732, ky: 180, path: bar };
+const base: Track = { of: 'popToyBody', x: -72.9, y: 187.8, scale: 0.732, ky: 180 };
+const shadow: Track = { of: '_shadow', x: -133, y: 251, scale: 0.335 };
+const collar: Track = { of: '_popToyRim', x: -48.2, y: 116.5, scale: 0.175, kx: 18.9, ky: 198.9, rx: 88, ry: 51 };
+const handle = { of: 'popToyHandle', x: -43.4, y: 96.8, scale: 0.732, ky: 180, path: bar };
 const loaded = { x: -57.7, y: 163 };
-const flying: Track = { name: 'ball', of: 'ballani1', x: -86.8, y: 192.6 };
+const flying: Track = { name: 'ball', of: 'flyingBall', x: -86.8, y: 192.6 };
 const arms: Worn[] = ['nearFore', 'nearArm', 'body', 'farFore', 'farArm'];
 
 /** On frame 26 the ball goes, and she looks after it. */
@@ -45,7 +45,7 @@ const head: Worn[] = ['eye1down', 'eye1', 'eye2down', 'eye2', 'hair', 'mouth', '
 
 export const throws: Art[] = [
   act({
-    name: 'bodyBaby34launchballcopy',
+    name: 'wynnaTurnedLaunchesBesideMatt',
     ...throwing,
     ...besideMatt,
     stack: [
@@ -55,7 +55,7 @@ export const throws: Art[] = [
       base,
       shadow,
       collar,
-      { of: 'ytytyter', ...loaded, keys: { 26: {}, 27: { y: loaded.y + 14 }, 28: { on: false } } },
+      { of: 'ballInPopToy', ...loaded, keys: { 26: {}, 27: { y: loaded.y + 14 }, 28: { on: false } } },
       handle,
       ...head,
       ...arms,
@@ -73,7 +73,7 @@ export const throws: Art[] = [
     },
   }),
   act({
-    name: 'bodyBaby34launchball',
+    name: 'wynnaTurnedLaunches',
     ...throwing,
     stack: [
       flying,
@@ -83,8 +83,8 @@ export const throws: Art[] = [
       base,
       shadow,
       collar,
-      { of: '_25a', x: loaded.x - 13.9, y: loaded.y, scale: 0.122 },
-      { of: '_25a', x: loaded.x - 13.9, y: loaded.y - 9, scale: 0.122, keys: { 26: { on: false } } },
+      { of: '_ball', x: loaded.x - 13.9, y: loaded.y, scale: 0.122 },
+      { of: '_ball', x: loaded.x - 13.9, y: loaded.y - 9, scale: 0.122, keys: { 26: { on: false } } },
       ...head,
       ...arms,
     ],
