@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { givenIds } from '../src/library/given-ids';
+import { fileId } from '../src/library/given-ids';
 import { type PictureId, pictureSizes } from '../src/library/picture-sizes';
 import { sounds } from '../src/library/sounds';
 import type { Gathered } from './drawings';
@@ -11,7 +11,7 @@ import type { Gathered } from './drawings';
 export const ids = Object.keys(pictureSizes) as PictureId[];
 const photographs: ReadonlySet<string> = new Set<PictureId>(['_credits', '_arrivalCard', '_lunchCard']);
 /** where the game looks for a picture */
-export const fileOf = (id: PictureId) => `images/${givenIds[id]}.${photographs.has(id) ? 'jpg' : 'png'}`;
+export const fileOf = (id: PictureId) => `images/${fileId(id)}.${photographs.has(id) ? 'jpg' : 'png'}`;
 
 /** Whole backgrounds and what else is shown as large as it is drawn or larger: beside people it would look blurred on a dense screen. _lunchLeft is gone too soon for that. */
 // biome-ignore format: names
@@ -31,7 +31,7 @@ function write(file: string, content: string | Uint8Array) {
 
 /** What isn't drawn is left out: a page would wait for it in vain. */
 export function writeManifest(drawn: ReadonlyMap<string, unknown>) {
-  const images = ids.filter(id => drawn.has(id)).map(id => ({ src: fileOf(id), id: givenIds[id] }));
+  const images = ids.filter(id => drawn.has(id)).map(id => ({ src: fileOf(id), id: fileId(id) }));
   const heard = Object.entries(sounds).map(([id, { file }]) => ({ src: `sounds/${file}?1560430718595`, id }));
   write('www/manifest.json', `${JSON.stringify({ manifest: [...images, ...heard] }, null, 1)}\n`);
 }

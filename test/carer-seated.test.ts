@@ -2,16 +2,16 @@ import { expect, test } from 'vitest';
 import { alone, playing, within } from './alone.ts';
 
 test.each([
-  ['teacherlookdoor', 'done'],
+  ['carerLooksUpFromBook', 'done'],
   ['carerExplainsGame', 'done'],
   ['carerPromisesFood', 'done'], // said twice
-  ['carerPromisesFoodAgain', 'WinnerSound_Playden', 'no ctwinnerSND', 'done'],
-  ['teacherselecttoy', 'SelectNanny_Playden', 'no selectSND', 'done'],
-  ['teacherthumbsup', 'CorrectSound_Playden', 'TensedSound_Playden', 'KidsClap_Playden', 'no ctcorrectSND', 'done'],
-  ['teacherno', 'CTNo_Playden', 'no ctnoSND', 'done'],
-  ['teachernormalmatt', 'done'],
-  ['teachernormaldoorknock', 'done'], // said twice
-  ['teachercleanmattface', 'done'],
+  ['carerSaysYouWon', 'WinnerSound_Playden', 'no ctwinnerSND', 'done'],
+  ['carerAsksWhichToy', 'SelectNanny_Playden', 'no selectSND', 'done'],
+  ['carerSaysCorrect', 'CorrectSound_Playden', 'TensedSound_Playden', 'KidsClap_Playden', 'no ctcorrectSND', 'done'],
+  ['carerSaysNo', 'CTNo_Playden', 'no ctnoSND', 'done'],
+  ['carerRocksMattToSleep', 'done'],
+  ['carerHearsDoorBell', 'done'], // said twice
+  ['carerWipesMatt', 'done'],
 ])('%s ends once and hands on', (name, ...sounds) => {
   const { game, heard, run } = alone(name);
   run(400);
@@ -40,7 +40,7 @@ test('what the carer takes off the tray is in her hand, and missing there, until
 
 test('she laughs on with the others, and three times over Matt and his rattle', () => {
   const over = (currentLabel: string) => {
-    const carer = alone('teacherluagh', { scene: () => ({ currentLabel }) as never, ctlaughSND: playing() });
+    const carer = alone('carerRugLaugh', { scene: () => ({ currentLabel }) as never, ctlaughSND: playing() });
     carer.run(100);
     return { heard: carer.heard, counted: carer.game.laughCount };
   };
@@ -53,7 +53,7 @@ test('with Matt asleep in her arms from the first moment, no hand comes from whe
     const { clip: carer } = alone('carerTableLater');
     carer.stopAt('blank');
     for (const label of labels) carer.stopAt(label);
-    const act = within(carer, 'teachernormallookdoor');
+    const act = within(carer, 'carerHoldsSleeper');
     return act.children.filter(part => /Hand$/.test(part.className)).map(part => part.toStage(0, 0));
   };
   expect(hands('Expnormalmatt')).toHaveLength(2);

@@ -3,14 +3,14 @@ import { alone, playing } from './alone.ts';
 
 test.each([
   ['carerSaysDontWorry', 'DontworryNanny_Playden', 'no dontworrySND', 'done'],
-  ['comein', 'AppearSound_Playden', 'DoorClose_Playden', 'no AppearSND', 'done'],
+  ['carerBringsLunch', 'AppearSound_Playden', 'DoorClose_Playden', 'no AppearSND', 'done'],
   ['carerRunsOut', 'DoorClose_Playden', 'done'],
-  ['caretakerLetsplaypassing', 'done'],
-  ['caretakerletsstart', 'LetsStart_Playden', 'no ctstartSND', 'done'],
+  ['carerSaysLetsPlay', 'done'],
+  ['carerSaysLetsStart', 'LetsStart_Playden', 'no ctstartSND', 'done'],
   // what she asks of one child is said twice
-  ['caretakerTellmeabouturself', 'PoemSound_Playden', 'done'],
-  ['caretakerShowsomeact', 'LaughSound_Playden', 'AllLaugh_Playden', 'done'],
-  ['caretakerShowdance', 'done'],
+  ['carerAsksForRhyme', 'PoemSound_Playden', 'done'],
+  ['carerAsksForFunnyAct', 'LaughSound_Playden', 'AllLaugh_Playden', 'done'],
+  ['carerAsksForDance', 'done'],
 ])('%s ends once and hands on', (name, ...sounds) => {
   const { game, heard, run } = alone(name);
   run(400);
@@ -19,7 +19,7 @@ test.each([
 });
 
 test('the rattle calms Matt in two rounds, then it is silent', () => {
-  const { game, heard, run } = alone('caretakernormalmatt', { rattleSND: playing() });
+  const { game, heard, run } = alone('carerRattlesForMatt', { rattleSND: playing() });
   run(400);
   expect(heard).toEqual(['no rattleSND', 'done']);
   expect(game.rattleCount).toBe(0);

@@ -33,7 +33,7 @@ test.each([
 ])('in game %i he has an idea when he or Wynna has thought three rounds, %i of them before', (removeCount, thinkCount, ideas) => {
   const { clip, done, enter } = alone('ethanTray', { removeCount, thinkCount });
   enter('think', 0);
-  const round = within(clip, 'ethanthink').totalFrames;
+  const round = within(clip, 'ethanThinks').totalFrames;
   enter('think', 6 * round + 2);
   expect(done.map(tick => Math.ceil(tick / round))).toEqual(ideas);
 });
@@ -79,9 +79,9 @@ test.each([
 test.each([
   ['ethanCatchesBall', 28, 'ethanPassesBall', 0],
   ['ethanCatchesBall', 28, 'ethanHoldsBall', 0],
-  ['ethanPassesBall', 26, 'ethannormalcopy3', 0],
+  ['ethanPassesBall', 26, 'ethanNormal', 0],
   ['ethanPassesBallToWynna', 26, 'ethanCatchesBall', 0],
-  ['ethannormal', 0, 'ethannormalcopy', 23],
+  ['ethanArrivalNormal', 0, 'ethanTableNormal', 23],
 ])('%s stands on frame %i as %s does on %i', (one, frame, other, then) => {
   const parts = ['_ethanHead', '_ethanForearm', '_ethanFarForearm', '_ethanFarHandRest', '_ethanHandRest', '_friendHandFlat', '_ethanHandFlat', ball];
   const places = (name: string, at: number) => Object.fromEntries(shown(name, at, ...parts).map(picture => [picture.id, middle(picture)]));

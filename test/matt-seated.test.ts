@@ -61,9 +61,9 @@ const apart = (a: Picture, b: Picture) => Math.max(...[0, 150].map(at => Math.hy
 
 test.each([
   ['mattPicksUpBlock', 32, 'mattGivesBlock', '_redBlock'],
-  ['mattGivesBlock', 29, 'matt_normal', '_mattSeatedFace'],
-  ['matt_rattle', 32, 'mattPlaysRattle', '_rattleLying'],
-  ['matt_normalyawning', 33, 'matt_sleepy', '_mattSeatedFace'],
+  ['mattGivesBlock', 29, 'mattSeatedNormal', '_mattSeatedFace'],
+  ['mattTakesRattle', 32, 'mattPlaysRattle', '_rattleLying'],
+  ['mattYawns', 33, 'mattSeatedSleepy', '_mattSeatedFace'],
 ])('%s ends on frame %i as %s begins', (ends, last, begins, held) => {
   const before = picturesOf(library.create(ends, 'single', last));
   const after = picturesOf(library.create(begins, 'single', 0));

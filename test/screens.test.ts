@@ -111,8 +111,8 @@ test('every level has a card', () => {
 test('a bubble shows the frame it is held at, and empty frames show nothing', () => {
   const library = newLibrary();
   const says = (name: string, frame: number) => read(library.create(name, 'single', frame));
-  expect(says('textboxwynna', 8)).toEqual([['Mom you have come.', 'Now let’s go home']]);
-  expect(says('textboxwynna_1', 16)).toEqual([["Let's play pick n' pop", 'ball blaster']]);
-  for (const frame of [15, 17]) expect(library.create('textboxwynna_1', 'single', frame).children).toEqual([]);
-  expect(library.create('texbwynna', 'single', 5).children).toEqual([]);
+  expect(says('wynnaSpeech', 8)).toEqual([['Mom you have come.', 'Now let’s go home']]);
+  expect(says('wynnaSpeechBallGame', 16)).toEqual([["Let's play pick n' pop", 'ball blaster']]);
+  for (const frame of [15, 17]) expect(library.create('wynnaSpeechBallGame', 'single', frame).children).toEqual([]);
+  expect(library.create('wynnaFrontSpeech', 'single', 5).children).toEqual([]);
 });

@@ -2,7 +2,7 @@
 
 import { existsSync, readFileSync } from 'node:fs';
 import { createCanvas, loadImage, Path2D as NodePath } from '@napi-rs/canvas';
-import { givenIds } from '../src/library/given-ids.ts';
+import { fileId } from '../src/library/given-ids.ts';
 import { type DrawItem, type Image, isOpaque, type Pictures, type Surroundings } from '../src/stage/index.ts';
 
 export class NodeSurroundings implements Surroundings {
@@ -15,7 +15,7 @@ export class NodeSurroundings implements Surroundings {
     await Promise.all(
       [...ids].map(async id => {
         const [width, height] = this.pictures.size(id)!;
-        const file = ['png', 'jpg'].map(type => new URL(`../www/images/${givenIds[id as keyof typeof givenIds]}.${type}`, import.meta.url)).find(existsSync);
+        const file = ['png', 'jpg'].map(type => new URL(`../www/images/${fileId(id)}.${type}`, import.meta.url)).find(existsSync);
         const source = file ? await loadImage(file) : box(id, width, height);
         const opaque = !!file && isOpaque(readFileSync(file));
         this.images.set(id, { source: source as unknown as CanvasImageSource, width, height, opaque });

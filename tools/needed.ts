@@ -2,7 +2,7 @@
 import { classes } from '../src/controller/classes.ts';
 import { levels } from '../src/controller/levels.ts';
 import type { Game } from '../src/library/game.ts';
-import { givenIds } from '../src/library/given-ids.ts';
+import { fileId } from '../src/library/given-ids.ts';
 import { pictures } from '../src/library/outlines.ts';
 import { isHeardIn, type SoundId, sounds } from '../src/library/sounds.ts';
 import { Library } from '../src/stage/index.ts';
@@ -49,6 +49,6 @@ export function needed(): string[][] {
   return parts.map(({ screens, heard }) => {
     const ids = new Set([...screens.flatMap(screen => [...shownBy(screen)]), ...heard].filter(id => !taken.has(id)));
     for (const id of ids) taken.add(id);
-    return [...ids].map(id => givenIds[id as keyof typeof givenIds] ?? id);
+    return [...ids].map(fileId);
   });
 }

@@ -94,11 +94,15 @@ function* cells(name: string): Generator<Cell> {
   const from = options.label
     ? (sheet.labels.get(options.label) ?? fail(`${name} has no label ${options.label}. It has: ${[...sheet.labels.keys()].join(' ')}`))
     : 0;
+  const to = Math.min(totalFrames, ...[...sheet.labels.values()].filter(frame => options.label && frame > from));
+  const length = to - from;
   if (options.time) {
     const stage = new Stage(library, library.host.clock);
     const clip = stage.root.add(library.create(name));
     stage.tick();
-    if (options.label) clip.playFrom(options.label);
+    // a state is one frame, and whoever is sent there stays
+    if (options.label && length === 1) clip.stopAt(options.label);
+    else if (options.label) clip.playFrom(options.label);
     send(clip);
     let now = 0;
     for (const tick of numbers(options.time)) {
@@ -108,8 +112,7 @@ function* cells(name: string): Generator<Cell> {
     }
     return;
   }
-  const to = Math.min(totalFrames, ...[...sheet.labels.values()].filter(frame => options.label && frame > from));
-  const step = Math.ceil((to - from) / 24);
+  const step = Math.ceil(length / 24);
   const frames = asked ? numbers(asked).map(frame => frame + from) : numbers(`${from}-${to - 1}/${step}`);
   for (const frame of frames) {
     if (frame >= totalFrames) continue;

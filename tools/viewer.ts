@@ -2,7 +2,7 @@
 
 import { classes } from '../src/controller/classes.ts';
 import type { Game } from '../src/library/game.ts';
-import { givenIds } from '../src/library/given-ids.ts';
+import { fileId } from '../src/library/given-ids.ts';
 import * as outlines from '../src/library/outlines.ts';
 import { boxOf, type Clip, type Image as Decoded, type DrawItem, itemsOf, Library, type Matrix, Painter, Stage, unapply } from '../src/stage/index.ts';
 import { quietGame } from './quiet-game.ts';
@@ -22,8 +22,8 @@ function image(id: string): Decoded | undefined {
     images.set(id, undefined);
     const source = new Image();
     source.onload = () => images.set(id, { source, width: source.naturalWidth, height: source.naturalHeight });
-    source.onerror = () => source.src.endsWith('png') && (source.src = `/images/${givenIds[id as keyof typeof givenIds]}.jpg`);
-    source.src = `/images/${givenIds[id as keyof typeof givenIds]}.png`;
+    source.onerror = () => source.src.endsWith('png') && (source.src = `/images/${fileId(id)}.jpg`);
+    source.src = `/images/${fileId(id)}.png`;
   }
   return images.get(id);
 }

@@ -11,7 +11,7 @@ const cover = [
   garden({ home: false, sky: sunny(322) }),
   moved(98, 14, gameTitle, 0.8),
   posing({ ...hopping, x: 686, y: 392, scale: 0.47 }),
-  posing({ of: 'matt_happy', start: 11, x: 176, y: 346, scale: 0.5 }),
+  posing({ of: 'mattSeatedLaugh', start: 11, x: 176, y: 346, scale: 0.5 }),
   moved(284, 428, letterBlocks, 0.72),
 ];
 

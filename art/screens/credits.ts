@@ -47,7 +47,7 @@ export const pictures: Pictures = {
       words.join('') +
       glow(152, 446, 58, 9, shadows.lawn, 0.5, 0.6) +
       posing({ of: 'wynnaTurnedExcited', start: 6, x: 152, y: 321, scale: 0.5, ky: 180 }) +
-      posing({ of: 'matt_happy', start: 11, x: 262, y: 388, scale: 0.44 }),
+      posing({ of: 'mattSeatedLaugh', start: 11, x: 262, y: 388, scale: 0.44 }),
     true,
   ),
 };

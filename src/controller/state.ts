@@ -35,6 +35,8 @@ export interface Controller extends Game, Controls {
   readonly root: Clip;
   readonly maxLevel: number;
   readonly level: Level | undefined;
+  /** ticks since the level of this number has reached its end */
+  [counter: `timeCounter${number}`]: number;
 
   startGame(): void;
   showLevelUp(): void;

@@ -20,8 +20,8 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
   let carried = false;
   /** the running level's second set-up is still to come */
   let fresh = false;
-  /** ticks since its end was reached */
-  let over = 0;
+  /** counts the ticks since its end was reached */
+  const counter = () => `timeCounter${g.currentLevel}` as const;
 
   function checkEnd({ end }: Level): void {
     if (g.scene(end.who).currentLabel !== 'happy') return;
@@ -30,7 +30,7 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     g.showHand = false;
     hideHand(g);
     g.showMouse();
-    if (++over >= end.after) g.showLevelUp();
+    if (++g[counter()] >= end.after) g.showLevelUp();
   }
   function setUpAgain({ setUp }: Level): void {
     if (fresh) setUp(g, true);
@@ -62,7 +62,7 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     // once more on the first tick: by then the clips' own first scripts have run, and the set-up has the last word
     level.setUp(g, false);
     fresh = true;
-    over = 0;
+    g[counter()] = 0;
     // a bubble takes no press away from what lies beneath it
     for (const bubble of Object.keys(level.bubbles)) g.scene(bubble).mouseEnabled = false;
     g.scene('bighand').name = 'bighand';

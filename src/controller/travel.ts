@@ -4,8 +4,8 @@ import { apply, boxOf, type Clip, type DrawItem, identity, itemsOf, type Matrix,
 import { land, overlay } from './spring.ts';
 import type { Controller } from './state.ts';
 
-/** ticks that a way takes: into the hand, and down again */
-export const [TAKEN, SET_DOWN] = [6, 7];
+/** ticks that a way takes: into the hand, down again, and on to one's own place */
+export const [TAKEN, SET_DOWN, GOES_ON] = [6, 7, 6];
 /** the stage, but for its edge */
 const [LEFT, TOP, RIGHT, BOTTOM] = [6, 6, 794, 474];
 /** Who is as tall as this is somebody, and keeps his size. Things come nearer when they are taken. */
@@ -33,7 +33,11 @@ function onWay({ x, y }: Clip, from: Place, to: Place, part: number, high = 26, 
 }
 
 type Looks = readonly DrawItem[];
-const looksOf = (clip: Clip): Looks => (clip.visible && clip.alpha && clip.parent?.children.includes(clip) ? itemsOf(clip) : []);
+function looksOf(clip: Clip): Looks {
+  if (!clip.visible || !clip.alpha || !clip.parent?.children.includes(clip)) return [];
+  // what only marks a place is pale until the thing has come
+  return itemsOf(clip).map(item => ('alpha' in item && clip.alpha < 1 ? { ...item, alpha: item.alpha * clip.alpha } : item));
+}
 /** How all look who stand in the scene; but not its hands, its bubbles, which show the same things small, and what can be carried. */
 function standing(g: Controller): ReadonlyMap<Clip, Looks> {
   const { drops = {}, bubbles = {} } = g.level ?? {};
@@ -46,7 +50,7 @@ export const seenBefore = (g: Controller) => ({ stood: standing(g), hung: g.drag
 type Before = ReturnType<typeof seenBefore>;
 
 /** Where something carried would cover itself as others show it. Each picture that both show tells a place, and the one in the middle counts. */
-function placeAmong(g: Controller, held: Clip, looks: Looks): Place | undefined {
+function placeAmong(g: Controller, held: Clip, others: readonly Looks[]): Place | undefined {
   const pictures = (some: Looks) =>
     some.flatMap(item => {
       if (item.kind !== 'picture') return [];
@@ -54,12 +58,17 @@ function placeAmong(g: Controller, held: Clip, looks: Looks): Place | undefined 
       const [x, y] = apply(item.m, wide / 2, tall / 2);
       return [{ id: item.id, x, y, size: Math.hypot(item.m[0], item.m[1]) }];
     });
-  // of several that look alike the nearest is meant
-  const far = ({ x, y }: Omit<Place, 'size'>) => Math.hypot(x - held.x, y - held.y);
-  const there = pictures(looks).sort((a, b) => far(a) - far(b));
+  // of several who look alike the nearest is meant
+  const far = (some: readonly Omit<Place, 'size'>[]) => Math.min(...some.map(({ x, y }) => Math.hypot(x - held.x, y - held.y)));
+  const there = others
+    .map(pictures)
+    .sort((a, b) => far(a) - far(b))
+    .flat();
   const places = pictures(itemsOf(held)).flatMap(own => {
     const same = there.find(({ id }) => id === own.id);
     if (!same) return [];
+    // eye for eye: the other eye is compared with the next
+    there.splice(there.indexOf(same), 1);
     const size = same.size / own.size;
     return [{ x: same.x + size * (held.x - own.x), y: same.y + size * (held.y - own.y), size }];
   });
@@ -76,7 +85,7 @@ export function hang(g: Controller, held: Clip, { stood }: Before, { at }: Pick)
   const isThing = bottom - top < CHILD;
   // what looked otherwise there, as clothes do that somebody wore, comes out below the finger
   const below: Point = [finger.x, isThing ? finger.y + 24 + 0.4 * (bottom - top) : finger.y];
-  const from = placeAmong(g, held, [...stood.values()].flat()) ?? centredAt(g, held, at ?? below, isThing ? 0.8 : 1);
+  const from = placeAmong(g, held, [...stood.values()]) ?? centredAt(g, held, at ?? below, isThing ? 0.8 : 1);
   const size = isThing ? 1 : from.size;
   // what grows does so downwards
   const rest = at ? centredAt(g, held, at, size) : { x: from.x, y: from.y - 12 + (size - from.size) * (finger.y - top) };
@@ -95,25 +104,37 @@ export function hang(g: Controller, held: Clip, { stood }: Before, { at }: Pick)
   });
 }
 
+/** Some are set down together and stand apart: each goes on to his own place from where he was seen last. */
+function goesOn(g: Controller, clip: Clip, last: Looks): void {
+  const [left, top, right, bottom] = boxOf(last, g.library.pictures);
+  const from = placeAmong(g, clip, [last]) ?? centredAt(g, clip, [(left + right) / 2, (top + bottom) / 2], 1);
+  const home = placeOf(clip);
+  let ticks = GOES_ON;
+  overlay(g, clip, () => (ticks ? onWay(clip, from, home, 1 - (ticks-- / GOES_ON) ** 2, 0) : void land(g, clip)));
+}
+
 /** It flies to those who stand there from now on, or get it. Until it has come these are seen as before, and so are all whom their acts draw, too. */
-export function setDown(g: Controller, held: Clip, { stood, hung }: Before, clips: readonly Clip[], { at, lands }: Drop): void {
+export function setDown(g: Controller, held: Clip, { stood, hung }: Before, clips: readonly Clip[], { at, low, high, lands }: Drop): void {
   held.over = undefined;
-  const looks = clips.flatMap(looksOf);
-  const [left, top, right, bottom] = boxOf(looks, g.library.pictures);
+  const looks = clips.map(looksOf);
+  const [left, top, right, bottom] = boxOf(looks.flat(), g.library.pictures);
   if (!hung || (!at && left > right)) return;
   // whoever sits at a table reaches far below the stage
-  const middle: Point = [(left + right) / 2, (top + Math.min(bottom, BOTTOM)) / 2];
-  const to = (!at && placeAmong(g, held, looks)) || centredAt(g, held, at ?? middle, 1);
+  const [x, y, size = 1] = at ?? [(left + right) / 2, (top + Math.min(bottom, BOTTOM)) / 2];
+  const to = (!at && placeAmong(g, held, looks)) || centredAt(g, held, [x, y], size);
   // the farther, the higher: over the others' heads, but not off the stage
   const room = Math.min(hung.y, to.y) - held.y + boxOf(itemsOf(held), g.library.pictures)[1] - TOP;
-  const high = within(0, Math.max(26, Math.hypot(to.x - hung.x, to.y - hung.y) / 3), room);
+  const far = Math.hypot(to.x - hung.x, to.y - hung.y);
+  const rise = within(0, low ? 26 : Math.max(26, far * (high ? 0.6 : 1 / 3)), room);
+  held.over = onWay(held, hung, to, 1);
+  const last = itemsOf(held);
   let ticks = 0;
-  overlay(g, held, () => (ticks < SET_DOWN ? onWay(held, hung, to, ticks++ / SET_DOWN, high) : undefined));
+  overlay(g, held, () => (ticks < SET_DOWN ? onWay(held, hung, to, ticks++ / SET_DOWN, rise) : undefined));
   const isSeen = (looks: Looks) => looks.some(({ kind }) => kind === 'picture');
   const waiting = [...stood].filter(([clip, looked]) => clips.includes(clip) || (isSeen(looked) && !isSeen(looksOf(clip))));
   for (const [clip, looked] of waiting) clip.still = looked;
   g.clock.after(((SET_DOWN - 0.5) * 1000) / 24, () => {
     for (const [clip] of waiting) clip.still = undefined;
-    if (lands) for (const clip of clips) land(g, clip);
+    if (lands) for (const clip of clips) at || clips.length < 2 ? land(g, clip) : goesOn(g, clip, last);
   });
 }

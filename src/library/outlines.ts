@@ -27,7 +27,7 @@ function read(start: number, cells: number, turn?: (from: number, to: number, dr
     const from = cell;
     while (data[at] === 255) cell += data[at++];
     cell += data[at++];
-    if (!(cell <= cells)) throw new Error('The outlines do not fit the pictures');
+    if (!(cell <= cells)) throw new Error('The outlines do not fit the pictures: npm run art makes them anew');
     turn?.(from, cell, drawn);
   }
   return at;

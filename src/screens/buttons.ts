@@ -28,18 +28,18 @@ const breath = (scale = 1) => ({
 
 export const buttons: Classes = [
   // welcome screen; the height of the settings button is the measure of its drawer
-  drawn('MC_BtnPlay', [-86.9, -90.6, 174, 181.4], ['_playButton', -86.9, -90.6, 0.617], ['_playSign', -54.8, -61.7, 0.459]),
-  drawn('MC_BtnSetting', [-46.6, -48.4, 93.4, 96.8], ['_settingsButton', -46.6, -48.4, 0.286]),
-  drawn('MC_BtnInstruction', [-46.9, -48.7, 94, 97.4], ['_helpButton', -46.9, -48.7, 0.288]),
-  drawn('MC_BtnCredit', [-47.8, -49.8, 95.7, 99.8], ['_creditsButton', -46.9, -48.7, 0.288]),
-  button('MC_BtnSound', [-47.1, -49.3, 94.4, 98.2], { name: 's1', of: 'soundOn', scale: 0.9 }, { name: 's2', of: 'soundOff', scale: 0.9 }),
+  drawn('playButton', [-86.9, -90.6, 174, 181.4], ['_playButton', -86.9, -90.6, 0.617], ['_playSign', -54.8, -61.7, 0.459]),
+  drawn('settingsButton', [-46.6, -48.4, 93.4, 96.8], ['_settingsButton', -46.6, -48.4, 0.286]),
+  drawn('helpButton', [-46.9, -48.7, 94, 97.4], ['_helpButton', -46.9, -48.7, 0.288]),
+  drawn('creditsButton', [-47.8, -49.8, 95.7, 99.8], ['_creditsButton', -46.9, -48.7, 0.288]),
+  button('soundButton', [-47.1, -49.3, 94.4, 98.2], { name: 's1', of: 'soundOn', scale: 0.9 }, { name: 's2', of: 'soundOff', scale: 0.9 }),
   ...piece('soundOn', '_soundButton', -52.3, -54.8, 0.321),
   ...piece('soundOff', '_muteButton', -52.4, -54.3, 0.322),
 
   // how to play, credits, level card
-  drawn('MC_BtnClose', [-44, -46.1, 88.4, 92.5], ['_closeButton', -44, -46.1, 0.34]),
-  drawn('MC_BtnBack_Credit', [-47.5, -49.5, 95.4, 99.4], ['_backButton', -47.5, -49.5, 0.338], ['_backSign', -23.8, -23.2, 0.308]),
-  button('MC_BtnStart', [-47.1, -49.1, 94.4, 98.4], { of: 'startFace', ...breath() }),
+  drawn('closeButton', [-44, -46.1, 88.4, 92.5], ['_closeButton', -44, -46.1, 0.34]),
+  drawn('backButton', [-47.5, -49.5, 95.4, 99.4], ['_backButton', -47.5, -49.5, 0.338], ['_backSign', -23.8, -23.2, 0.308]),
+  button('startButton', [-47.1, -49.1, 94.4, 98.4], { of: 'startFace', ...breath() }),
   { name: 'startFace', layers: [placed(['_startSign', -23.6, -23.1, 0.305]), placed(['_playButton', -47.1, -49.1, 0.335])] },
 
   // level done: home, again, and the way on, which is what a child taps: green, and it beckons
@@ -53,7 +53,7 @@ export const buttons: Classes = [
   { name: 'ripple', layers: [{ draw: oval(0, -3, 52), fill: '#FFFFFF', keys: { 8: {}, 28: { scale: 1.5, alpha: 0, ease: 1 }, 34: {} } }] },
 
   // the end of the day: alone on its screen, and so a little larger
-  button('MC_BtnPlayAgain', [-52.2, -52.2, 104.5, 104.5], { of: '_againButton', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }),
+  button('playAgainButton', [-52.2, -52.2, 104.5, 104.5], { of: '_againButton', x: -4, y: -12, rx: 129, ry: 129, ...breath(0.49) }),
 
   // link bar
   drawn('friendsButton', [-30.5, -29.7, 61, 59.4], ['_friendsButton', -30.5, -29.7, 0.401]),

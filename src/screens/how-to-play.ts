@@ -14,7 +14,7 @@ export const howToPlay: Art = {
   bounds: [-33.3, -47.7, 840.3, 561.1],
   layers: [
     { states: { 0: linkBar } },
-    { name: 'BtnClose', of: 'MC_BtnClose', x: 654.7, y: 115.4, scale: 0.945, rx: 0.1, ry: 0.1 },
+    { name: 'BtnClose', of: 'closeButton', x: 654.7, y: 115.4, scale: 0.945, rx: 0.1, ry: 0.1 },
     { states: { 0: rimmed(title, 1) } },
     words(story, { x: 200, y: 194, size: 12.6, width: 414, align: 'both', leading: 22.9, narrow: 0.96 }),
     // Wynna looks out from behind the page; her picture has no eyes, so that she can blink

@@ -29,15 +29,15 @@ const cards: readonly Card[] = [
   {
     back: { of: '_dressingRoom', x: -8, y: -4.8, scale: 1.02 },
     people: [
-      { of: 'matt_clap', x: 734, y: 308, scale: 0.54 },
-      { of: 'admiresDress', x: 86, y: 248, scale: 0.54 },
+      { of: 'mattSeatedClap', x: 734, y: 308, scale: 0.54 },
+      { of: 'wynnaAdmiresDress', x: 86, y: 248, scale: 0.54 },
     ],
     title: [193, 458.3],
     text: [190.9, 618, 263.9],
     lines: ['Mom wants to drop her children at the playden.', 'Dress up Baby Wynna and Baby Matt and get them', 'ready for their day out.'],
   },
   {
-    back: { of: 'level03bg' },
+    back: { of: 'arrivalCardBack' },
     people: [
       { of: 'atPlayRiding', x: 719, y: 336, scale: 0.6 },
       { of: 'atPlayHoop', x: 92, y: 248, scale: 0.54 },
@@ -52,9 +52,9 @@ const cards: readonly Card[] = [
     ],
   },
   {
-    back: { of: 'level04bg' },
+    back: { of: 'lunchCardBack' },
     people: [
-      { of: 'matt_clapbib', x: 736, y: 308, scale: 0.56 },
+      { of: 'mattBibClap', x: 736, y: 308, scale: 0.56 },
       { of: 'atPlayEating', x: 86, y: 248, scale: 0.53 },
     ],
     title: [169.3, 458.3],
@@ -70,7 +70,7 @@ const cards: readonly Card[] = [
   {
     back: { of: '_trayRoom' },
     people: [
-      { of: 'matt_happy', x: 717, y: 306, scale: 0.54 },
+      { of: 'mattSeatedLaugh', x: 717, y: 306, scale: 0.54 },
       { of: 'wynnaOctopusNormal', x: 82, y: 262, scale: 0.56, ky: 180 },
     ],
     title: [181.8, 458],
@@ -91,7 +91,7 @@ export const levelCard: Classes = [
     bounds: [-8, -9.9, 820.2, 498.1],
     layers: [
       { states: { 0: linkBar } },
-      { name: 'BtnStart', of: 'MC_BtnStart', x: 739.2, y: 426.4 },
+      { name: 'BtnStart', of: 'startButton', x: 739.2, y: 426.4 },
       onFrames(({ title: [y, right] }, level) => [words(`Level ${level}`, { x: left, y, width: right - left, size: 'fit', face: 'heavy', fill: '#660000' })]),
       onFrames(({ text: [x, right, y], lines }) => [
         words(lines, { x, y, width: right - x, size: 13.8, align: 'both', leading: 26.4, narrow: 0.93, fill: '#003333' }),
@@ -109,6 +109,6 @@ export const levelCard: Classes = [
   { name: 'atPlayRiding', same: 'mattRocks', quiet: true },
   { name: 'atPlayHoop', same: 'wynnaHoops', quiet: true },
   { name: 'atPlayEating', same: 'wynnaEatsFries', quiet: true },
-  ...piece('level03bg', '_arrivalCard', 0, 0),
-  ...piece('level04bg', '_lunchCard', 0, 0),
+  ...piece('arrivalCardBack', '_arrivalCard', 0, 0),
+  ...piece('lunchCardBack', '_lunchCard', 0, 0),
 ];

@@ -40,7 +40,7 @@ export const levelDone: Classes = [
       { name: 'BtnHome', of: 'homeButton', x: 286.8, y: 373.1 },
       // a ring is an outline with a hole: the inner circle runs the other way round
       { draw: oval(398.3, 250.3, 114) + oval(398.3, 250.3, -110, 110), fill: '#FF3300' },
-      { of: 'matt_happy', x: 453, y: 301, scale: 0.42, mask: portrait },
+      { of: 'mattSeatedLaugh', x: 453, y: 301, scale: 0.42, mask: portrait },
       { of: 'laughingWynna', x: 367, y: 299, ry: 25, scale: 0.572, turn: 5, mask: portrait }, // she leans over to him
       { states: { 0: sky } },
       { of: 'turningRays', x: 398, y: 262, mask: portrait },

@@ -44,13 +44,13 @@ const confetti: readonly Placed[] = Array.from({ length: 40 }, (_, i) => ({
 export const win: Classes = [
   ...flakes,
   // as often as they jump
-  { name: 'confettiShot', frames: 200, layers: [{ of: 'jubilee', keys: { 0: { on: false }, 9: { on: true } } }] },
+  { name: 'confettiShot', frames: 200, layers: [{ of: 'confettiBurst', keys: { 0: { on: false }, 9: { on: true } } }] },
   {
     name: 'YouWinScreen',
     bounds: [-8, -4.8, 816, 489.6],
     layers: [
       { states: { 0: linkBar } },
-      { name: 'BtnPlayAgain', of: 'MC_BtnPlayAgain', x: 742.6, y: 422.3 },
+      { name: 'BtnPlayAgain', of: 'playAgainButton', x: 742.6, y: 422.3 },
       { of: '_whatADay', x: 12, y: 98, scale: 0.54 },
       { states: { 0: everybody } },
       { of: 'confettiShot', x: 490, y: 300 },

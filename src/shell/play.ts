@@ -2,8 +2,9 @@
 import { classes } from '../controller/classes.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
-import { givenIds } from '../library/given-ids.ts';
+import { fileId } from '../library/given-ids.ts';
 import * as outlines from '../library/outlines.ts';
+import { pictureSizes } from '../library/picture-sizes.ts';
 import type { Ads, Controls, ShellServices } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
@@ -75,9 +76,9 @@ export class Play {
     const { page, player, fullScreen, isAPK } = around;
     loadOutlines(files.outlines);
     this.pictures = new PagePictures(outlines.pictures, decode);
-    for (const [name, id] of Object.entries(givenIds)) {
-      const picture = files.images.get(id);
-      if (picture) this.pictures.keep(name, picture.file);
+    for (const id of Object.keys(pictureSizes)) {
+      const picture = files.images.get(fileId(id));
+      if (picture) this.pictures.keep(id, picture.file);
     }
     for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 

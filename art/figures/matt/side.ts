@@ -33,8 +33,8 @@ for (const [name, id] of Object.entries(stack)) {
   board.part(part, id, layers[part], rests[part]);
 }
 // bent forwards, forearms look the same: only the pictures are others
-board.pose('nearFore', '_mattForearm2', layers.nearFore);
-for (const id of ['_mattFarForearm2', '_mattFarForearm3', '_mattFarForearm4'] as const) board.pose('farFore', id, layers.farFore);
+board.pose('nearFore', '_mattForearmRaised', layers.nearFore);
+for (const id of ['_mattFarForearmClap', '_mattFarForearmRaised', '_mattFarForearmKiss'] as const) board.pose('farFore', id, layers.farFore);
 
 // hands are drawn pointing down and their pictures forwards; both hands share them
 const forwards: Matrix = [-size, 0, 0, -size, 0, 0];
@@ -47,7 +47,7 @@ for (const [id, drawing] of [
   ['_mattHandFist', fist],
   ['_mattHandStop', stop],
   ['_mattHandKiss', kiss],
-  ['_mattHandWave2', wave],
+  ['_mattHandBye', wave],
   ['_mattHandWave', wave],
 ] as const)
   board.piece(id, under(forwards, drawing));

@@ -89,7 +89,7 @@ const handPictures: Hanging[] = [
   ['_wynnaFrontHandThrown', 15, 'open', 5.6, -12, -46, 0.84],
 ];
 const otherHands: Hanging[] = [
-  ['_wynnaFrontHandRest2', 0, 'rest', 4.6, -13, 9, 0.9],
+  ['_wynnaFrontHandRestDancing', 0, 'rest', 4.6, -13, 9, 0.9],
   ['_wynnaFrontHandPinch', 4, 'pinch', 4.6, -13, 10, 0.78],
   ['_wynnaFrontHandDance', 9, 'straight', 8.6, -8, 0, 0.84],
   ['_wynnaFrontHandHoop', 11, 'grip', 6, -6, 0, 0.66],

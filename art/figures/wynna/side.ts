@@ -16,7 +16,7 @@ export { pictures };
 
 take('_wynnaFace', worn.face, face);
 take('_wynnaHair', worn.hair, hair);
-take('_wynnaHair2', { ...worn.hair, of: 'wynnaHair2' }, hair);
+take('_wynnaHairKneeling', { ...worn.hair, of: 'wynnaHairKneeling' }, hair);
 take('_wynnaBody', worn.body, body('first', 'shoe'));
 
 for (const [id, name] of [
@@ -63,9 +63,9 @@ const eyePictures: [PictureId, frame: number, piece: string][] = [
   ['_wynnaLid', 7, eye.lid],
   ['_wynnaLashes', 7, eye.lashes],
 ];
-for (const [id, frame, piece] of eyePictures) take(id, posed(worn.eye2, frame), near(piece), id === '_wynnaEyeHalf');
-take('_wynnaBrow', worn.eye2, eyeAt(17, -89.4, -1.05, 1.05, eye.brow));
-take('_wynnaWorry', { ...worn.eye2, of: 'wynnaEye2Worried' }, eyeAt(15.8, -89.2, -1.05, 0.94, eye.worry));
+for (const [id, frame, piece] of eyePictures) take(id, posed(worn.nearEye, frame), near(piece), id === '_wynnaEyeHalf');
+take('_wynnaBrow', worn.nearEye, eyeAt(17, -89.4, -1.05, 1.05, eye.brow));
+take('_wynnaWorry', { ...worn.nearEye, of: 'wynnaNearEyeWorried' }, eyeAt(15.8, -89.2, -1.05, 0.94, eye.worry));
 
 // ---------- her lips lie a little aslant
 const lips = (drawing: string, wide = 0.92, tall = 1) => group(`translate(-22 -6) scale(${wide} ${tall})`, drawing);

@@ -66,11 +66,11 @@ const claps = { mouth: mouth.laugh, nearHand: hand.clap, farHand: hand.clap, nea
 const tense = { pose: { mouth: mouth.tense }, wears: { eyes: 'avaFrontEyesTense' } };
 const sobs = { pose: { mouth: mouth.tense }, wears: { eyes: 'avaFrontEyesSobbing' } };
 export const moodsAhead: Classes = [
-  actAhead({ name: 'avaNormal', frames: 20, motion: swaying }),
-  actAhead({ name: 'avalaugh', frames: 20, motion: giggling, pose: laughs }),
-  actAhead({ name: 'avatense', frames: 20, motion: worrying, ...tense }),
-  actAhead({ name: 'avasob', frames: 20, motion: sobbing, ...sobs }),
-  actAhead({ name: 'avaclap', frames: 17, motion: clapping, pose: claps }),
+  actAhead({ name: 'avaFrontNormal', frames: 20, motion: swaying }),
+  actAhead({ name: 'avaFrontLaugh', frames: 20, motion: giggling, pose: laughs }),
+  actAhead({ name: 'avaFrontTense', frames: 20, motion: worrying, ...tense }),
+  actAhead({ name: 'avaFrontSobbing', frames: 20, motion: sobbing, ...sobs }),
+  actAhead({ name: 'avaFrontClap', frames: 17, motion: clapping, pose: claps }),
 
   actSeated({ name: 'avaTrayNormal', frames: 20, motion: looking }),
   actSeated({ name: 'avaTrayLaugh', frames: 20, motion: giggling, pose: laughs }),

@@ -5,10 +5,10 @@ import { states as inRoom, type State } from '../motion/states.ts';
 const turned = { at: { x: -1.1, y: 11.2, scale: 0.682, ky: 180 }, bounds: [-56.2, -87.1, 111.9, 178.5] } as const;
 const ahead = { at: { x: -0.4, y: 13.9, scale: 0.694 }, bounds: [-68.9, -105.4, 138.2, 210.8] } as const;
 const moods: readonly State[] = [
-  ['normal', 'ava3thnormal'],
-  ['laugh', 'ava3thlaugh'],
-  ['tense', 'ava3thtense'],
-  ['sobbing', 'ava3thsobb'],
+  ['normal', 'avaNormal'],
+  ['laugh', 'avaLaugh'],
+  ['tense', 'avaTense'],
+  ['sobbing', 'avaSobbing'],
 ];
 
 export const states: Classes = [
@@ -17,7 +17,7 @@ export const states: Classes = [
     ...turned,
     name: 'avaArrival',
     // she is so glad to be here that she claps in place of laughing
-    rows: [moods[0], ['', 'ava3thlaugh'], ...moods.slice(2), ['laugh', 'ava3thclap'], ['comein', 'avaTrotsIn', { hit: false }], ['blank']],
+    rows: [moods[0], ['', 'avaLaugh'], ...moods.slice(2), ['laugh', 'avaClap'], ['comein', 'avaTrotsIn', { hit: false }], ['blank']],
     hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321 },
   }),
   // in front, where all play
@@ -26,13 +26,13 @@ export const states: Classes = [
     name: 'avaVisit',
     rows: [
       ...moods,
-      ['clap', 'ava3thclap'],
-      ['yes', 'ava3thyes'],
+      ['clap', 'avaClap'],
+      ['yes', 'avaSaysHurray'],
       ['normalball', 'avaHoldsBall'],
       ['tellherself', 'avaSaysHerName'],
       ['eatchoco', 'avaEatsChocolate'],
       ['blank'],
-      ['lookct', 'ava3thnormallookmam'],
+      ['lookct', 'avaLooksAtCarer'],
     ],
     // chocolate may land on her forehead, too
     hit: { name: 'ahit', x: -4, y: -4.5, sx: 0.736, sy: 1.39 },
@@ -43,7 +43,7 @@ export const states: Classes = [
     name: 'avaWin',
     rows: [
       ['', 'avaRejoices'],
-      ['', 'ava3thlaugh'],
+      ['', 'avaLaugh'],
     ],
   }),
   // by the little table
@@ -51,12 +51,12 @@ export const states: Classes = [
     ...ahead,
     name: 'avaStanding',
     rows: [
-      ['normal', 'avaNormal'],
-      ['laugh', 'avalaugh'],
-      ['tense', 'avatense'],
-      ['sobbing', 'avasob'],
-      ['clap', 'avaclap'],
-      ['movehand', 'avaWaves'],
+      ['normal', 'avaFrontNormal'],
+      ['laugh', 'avaFrontLaugh'],
+      ['tense', 'avaFrontTense'],
+      ['sobbing', 'avaFrontSobbing'],
+      ['clap', 'avaFrontClap'],
+      ['movehand', 'avaFrontWaves'],
       ['blank'],
     ],
   }),

@@ -68,7 +68,7 @@ export const doorways: Classes = [
     scripts: together(heard('doorcloseSND', 'DoorClose_Playden', 10), { 10: ends('AppearSND') }),
   },
   {
-    name: 'comein',
+    name: 'carerBringsLunch',
     layers: [
       way(
         'carerServing',

@@ -153,14 +153,14 @@ const assuring: Mood = {
 
 export const holding: Classes = [
   hold('carerHushesMatt', hushing, 'carerEyesDown', crying),
-  hold('caretakertensematt', jogging, worried, crying, mouths.tense),
-  hold('caretakernormalmattlookmom', listening, 'carerEyesAside', awake),
-  hold('caretakertensemattlookmom', hitching, worried, awake, mouths.tense),
+  hold('carerJogsMatt', jogging, worried, crying, mouths.tense),
+  hold('carerHoldsMatt', listening, 'carerEyesAside', awake),
+  hold('carerHoldsMattTense', hitching, worried, awake, mouths.tense),
   hold('carerLullsMatt', lulling, 'carerEyesDown', asleep),
   hold('carerTiresOfMatt', tiring, worried, asleep, mouths.tense),
   hold('carerLaysMattDown', bending, 'carerEyesDown', asleep),
   act({
-    name: 'caretakernormalmatt',
+    name: 'carerRattlesForMatt',
     frames: 26,
     motion: holds(25, rattling),
     wears: { eyes: 'carerEyesDown' },
@@ -191,7 +191,7 @@ export const holding: Classes = [
     pose: { ...pose, mouth: { 0: mouths.calm, 59: mouths.laugh, 68: mouths.calm } },
     keys: { ...byHerself, mouth: except(18, 59) },
     stack: [
-      bubble({ of: 'texbcar', start: 0, x: 92, y: -110, rx: -84, ry: 46, small: { scale: 0.194 }, frames: [13, 18, 59, 64] }),
+      bubble({ of: 'carerSpeech', start: 0, x: 92, y: -110, rx: -84, ry: 46, small: { scale: 0.194 }, frames: [13, 18, 59, 64] }),
       ...before,
       upright.nose,
       'mouth',

@@ -7,10 +7,10 @@ import { sitting } from './rig.ts';
 
 /** her bubbles: the corner by which each hangs, how large it is at first and when it is read */
 const bubbles = {
-  textboxct: [{ rx: -114.2, ry: 66.7 }, 0.184, 0.84],
-  texbcar: [{ rx: -99.8, ry: 59.2 }, 0.289, 0.93],
-  textboxw: [{ rx: -114.2, ry: 66.5 }, 0.228, 0.61],
-  textboxSomebody: [{ rx: -139.2, ry: 77.9 }, 0.124, 0.6],
+  carerTraySpeech: [{ rx: -114.2, ry: 66.7 }, 0.184, 0.84],
+  carerSpeech: [{ rx: -99.8, ry: 59.2 }, 0.289, 0.93],
+  ethanSpeech: [{ rx: -114.2, ry: 66.5 }, 0.228, 0.61],
+  somebodySpeech: [{ rx: -139.2, ry: 77.9 }, 0.124, 0.6],
 } as const satisfies Record<string, readonly [Standing, number, number]>;
 
 export interface Saying extends Standing {

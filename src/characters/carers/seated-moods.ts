@@ -91,12 +91,12 @@ const overMatt: FrameScript = (g, self) => {
 
 export const seatedMoods: Classes = [
   onFloor({ name: 'carerRugNormal', frames: 29, motion: waiting, wears: { eyes: 'carerEyes' }, keys: inTurn }),
-  onFloor({ name: 'teacherluagh', ...laughs, scripts: { 0: thrice[0], 12: overMatt } }),
-  onFloor({ name: 'teachertense', frames: 21, motion: patting, pose: { mouth: mouths.tense }, wears: { eyes: 'carerEyesTenseRug' } }),
-  onFloor({ name: 'teacherclap', ...claps, wears: { eyes: 'carerEyes' } }),
-  onFloor({ name: 'teacherlookwynna', frames: 29, motion: listening, wears: { eyes: 'carerEyesAside' } }),
+  onFloor({ name: 'carerRugLaugh', ...laughs, scripts: { 0: thrice[0], 12: overMatt } }),
+  onFloor({ name: 'carerRugTense', frames: 21, motion: patting, pose: { mouth: mouths.tense }, wears: { eyes: 'carerEyesTenseRug' } }),
+  onFloor({ name: 'carerRugClap', ...claps, wears: { eyes: 'carerEyes' } }),
+  onFloor({ name: 'carerRugLooksAtWynna', frames: 29, motion: listening, wears: { eyes: 'carerEyesAside' } }),
   onFloor({
-    name: 'carerLooksAtWynnaLonger',
+    name: 'carerOffersOctopus',
     frames: 29,
     motion: offering,
     wears: { eyes: 'carerEyesAside' },

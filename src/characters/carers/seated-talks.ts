@@ -53,12 +53,12 @@ const announcing: Motion = { held: inLap, keys: {
   near: [[4, near(-3, 54)], [9, near(12, 112, 116, 2)], [16, near(68, 90, 80, 2)], [22, there], [38, near(60, 96, 94, 2)], [53, there], [57, near(14, 84, 92)], [60]],
 } };
 
-const game = speaking({ says: ['textboxct', 0], x: -58.4, y: -174, frames: [13, 19, 92, 98], pause: [59, 66] });
+const game = speaking({ says: ['carerTraySpeech', 0], x: -58.4, y: -174, frames: [13, 19, 92, 98], pause: [59, 66] });
 const [announced, ...beneath] = game.stack;
 const whole = [9, 15, 69, 75] as const;
-const food = speaking({ says: ['texbcar', 1], x: -55.3, y: -131.7, frames: whole });
-const gift = speaking({ says: ['texbcar', 3], size: 1.3, x: -45.9, y: -168.2, frames: whole });
-const somebody = speaking({ says: ['textboxSomebody', 0], x: -56.3, y: -176.5, kx: -6.2, ky: 173.8, frames: [11, 16, 53, 58] });
+const food = speaking({ says: ['carerSpeech', 1], x: -55.3, y: -131.7, frames: whole });
+const gift = speaking({ says: ['carerSpeech', 3], size: 1.3, x: -45.9, y: -168.2, frames: whole });
+const somebody = speaking({ says: ['somebodySpeech', 0], x: -56.3, y: -176.5, kx: -6.2, ky: 173.8, frames: [11, 16, 53, 58] });
 const twice = repeats('talkCount', 2, 21, 69);
 const promise = {
   frames: 79,
@@ -93,7 +93,7 @@ export const seatedTalks: Classes = [
   }),
   onChair({ name: 'carerTablePromisesFood', ...promise, wears: { eyes: 'carerEyesAside' }, stack: food.stack }),
   onFloor({
-    name: 'carerPromisesFoodAgain',
+    name: 'carerSaysYouWon',
     frames: 79,
     motion: giving,
     wears: { eyes: 'carerEyesAside' },

@@ -7,11 +7,11 @@ const room = (name: string, [x, y, sx, sy]: Area, rows: readonly State[]) =>
   inRoom({ name, rows, at: { x: -9.1, y: 0.4 }, hit: { name: 'chit', x, y, sx, sy } });
 
 const moods: readonly State[] = [
-  ['normal', 'caretakernormal'],
-  ['laugh', 'caretakerlaugh'],
-  ['tense', 'caretakertense'],
-  ['clap', 'caretakerclap'],
-  ['hi', 'caretakerhi'],
+  ['normal', 'carerNormal'],
+  ['laugh', 'carerLaugh'],
+  ['tense', 'carerTense'],
+  ['clap', 'carerClap'],
+  ['hi', 'carerSaysHi'],
 ];
 const whole: Area = [3, -80.3, 1.196, 2.057];
 
@@ -20,12 +20,12 @@ export const states: Classes = [
   // she welcomes the family; she goes out
   room('carerNursery', whole, [
     ...moods,
-    ['lookmom', 'caretakerlookmom'],
+    ['lookmom', 'carerLooksAtMom'],
     ['Expnormalcrymatt', 'carerHushesMatt'],
-    ['Exptensecrymatt', 'caretakertensematt'],
-    ['playrattle', 'caretakernormalmatt'],
-    ['Expnormalmatt', 'caretakernormalmattlookmom'],
-    ['Exptensematt', 'caretakertensemattlookmom'],
+    ['Exptensecrymatt', 'carerJogsMatt'],
+    ['playrattle', 'carerRattlesForMatt'],
+    ['Expnormalmatt', 'carerHoldsMatt'],
+    ['Exptensematt', 'carerHoldsMattTense'],
     ['dontworry', 'carerSaysDontWorry'],
     ['goout', 'carerRunsOut'],
     ['blank'],
@@ -37,9 +37,9 @@ export const states: Classes = [
     [
       ...moods,
       ['', 'carerHushesMatt'],
-      ['', 'caretakernormalmatt'],
+      ['', 'carerRattlesForMatt'],
       ['', 'carerSaysDontWorry'],
-      ['comein', 'comein'],
+      ['comein', 'carerBringsLunch'],
       ['Expnormaltray', 'carerTrayNormal'],
       ['Exptensetray', 'carerTrayTense'],
       ['blank'],
@@ -54,13 +54,13 @@ export const states: Classes = [
       ['Expnormalmatt', 'carerLullsMatt'],
       ['Exptensematt', 'carerTiresOfMatt'],
       ['dropmatt', 'carerLaysMattDown'],
-      ['passtalk', 'caretakerLetsplaypassing'],
-      ['starttalk', 'caretakerletsstart'],
-      ['counting', 'caretakercounting', { name: 'countingcaretaker' }],
-      ['urself', 'caretakerTellmeabouturself'],
-      ['lookdown', 'caretakerlookdown'],
-      ['showact', 'caretakerShowsomeact'],
-      ['showdance', 'caretakerShowdance'],
+      ['passtalk', 'carerSaysLetsPlay'],
+      ['starttalk', 'carerSaysLetsStart'],
+      ['counting', 'carerCounts', { name: 'countingcaretaker' }],
+      ['urself', 'carerAsksForRhyme'],
+      ['lookdown', 'carerLooksAtChild'],
+      ['showact', 'carerAsksForFunnyAct'],
+      ['showdance', 'carerAsksForDance'],
       ['ethanlaugh', 'carerLaughsTillItHurts'],
       ['blank'],
     ],

@@ -84,7 +84,7 @@ const sits = { nearHand: hands.near.grip } as const;
 export const storybook: Classes = [
   behindShelf({ name: 'carerReads', frames: 30, motion: reading, pose: sits, wears: { eyes: 'carerEyesDown' }, stack: stack(reads) }),
   behindShelf({
-    name: 'teacherlookdoor',
+    name: 'carerLooksUpFromBook',
     frames: 19,
     motion: startled,
     pose: sits,
@@ -93,9 +93,9 @@ export const storybook: Classes = [
     stack: stack(sinks, upAgain.other),
     scripts: { 18: ends() },
   }),
-  behindShelf({ name: 'teachernormalbook', frames: 24, motion: waiting, pose: sits, wears: { eyes: 'carerEyesAside' }, stack: stack(waits) }),
+  behindShelf({ name: 'carerBookNormal', frames: 24, motion: waiting, pose: sits, wears: { eyes: 'carerEyesAside' }, stack: stack(waits) }),
   behindShelf({
-    name: 'teachertensebook',
+    name: 'carerBookTense',
     frames: 24,
     motion: drumming,
     pose: { ...sits, mouth: mouths.tense },

@@ -32,7 +32,7 @@ const carried: Key<Course>[] = [
   ...way.slice(4).map(([frame, x, y, , hit]): Key<Course> => [frame + 1, { x, y }, hit]),
 ];
 /** as the tray on the floor, which is hidden meanwhile */
-const tray = (until: number): Track => ({ name: 'intray', of: 'toytray', x: -168.1, y: 45.9, scale: 0.737, ...mirrored, keys: during(0, until) });
+const tray = (until: number): Track => ({ name: 'intray', of: 'toyTray', x: -168.1, y: 45.9, scale: 0.737, ...mirrored, keys: during(0, until) });
 const atTray = sitting.glance('carerEyesDown', 8, 42);
 
 const removal = (name: string, scripts: Art['scripts'], ...things: (Limbed | Track)[]) =>

@@ -24,7 +24,7 @@ const atMatt = sitting.glance('carerEyesGlance', 20, 68);
 
 export const wiping: Classes = [
   onChair({
-    name: 'teachercleanmattface',
+    name: 'carerWipesMatt',
     frames: 70,
     motion,
     wears: { eyes: 'carerEyesDown' },

@@ -31,7 +31,7 @@ const introducing: Motion = { keys: {
 /** His bubble, turned over as he is. */
 const says = (start: number, small: number, size: number, until: number, end: number) =>
   bubble({
-    of: 'textboxw',
+    of: 'ethanSpeech',
     start,
     x: -96.9,
     y: -61.5,
@@ -46,7 +46,7 @@ const hi = (last: number): Art['scripts'] => together(heard('ethanhiSND', 'Ethan
 
 export const greetings: Classes = [
   atTable({
-    name: 'ethanHello',
+    name: 'ethanSaysHi',
     frames: 60,
     motion: hello,
     stack: [
@@ -60,7 +60,7 @@ export const greetings: Classes = [
     scripts: hi(59),
   }),
   atTable({
-    name: 'ethanHiIamEthan',
+    name: 'ethanSaysHisName',
     frames: 93,
     motion: introducing,
     stack: [

@@ -7,17 +7,17 @@ const sounds: readonly Holder[] = ['etenseSND', 'esobSND', 'elaughSND'];
 const at = { x: -4.5, y: 0.9, scale: 0.897, ky: 180 } as const;
 
 /** Each place has its own copy of his moods. In two of them he claps at "laugh", and nothing asks for his laugh. */
-const moods = (copy: string, clap: 'clap' | 'laugh'): readonly State[] => [
-  ['normal', `ethannormal${copy}`],
-  [clap === 'laugh' ? '' : 'laugh', `ethanlaugh${copy}`, { keeps: 'elaughSND' }],
-  ['tense', `ethantense${copy}`, { keeps: 'etenseSND' }],
-  ['sobbing', `ethansob${copy}`, { keeps: 'esobSND' }],
-  [clap, `ethanclap${copy}`, clap === 'laugh' ? { keeps: 'elaughSND' } : {}],
+const moods = (place: 'Arrival' | 'Table' | 'Tray' | '', clap: 'clap' | 'laugh'): readonly State[] => [
+  ['normal', `ethan${place}Normal`],
+  [clap === 'laugh' ? '' : 'laugh', `ethan${place}Laugh`, { keeps: 'elaughSND' }],
+  ['tense', `ethan${place}Tense`, { keeps: 'etenseSND' }],
+  ['sobbing', `ethan${place}Sobbing`, { keeps: 'esobSND' }],
+  [clap, `ethan${place}Clap`, clap === 'laugh' ? { keeps: 'elaughSND' } : {}],
 ];
 
 const atDoor = states({
   name: 'ethanArrival',
-  rows: [...moods('', 'laugh'), ['comein', 'ethanLeapsIn', { hit: false }], ['blank'], ['']],
+  rows: [...moods('Arrival', 'laugh'), ['comein', 'ethanLeapsIn', { hit: false }], ['blank'], ['']],
   at,
   sounds,
   hit: { name: 'ehit', x: -1.2, y: 3.9, rx: -0.1, ry: -0.1, sx: 0.813, sy: 1.833 },
@@ -25,7 +25,7 @@ const atDoor = states({
 
 const atTable = states({
   name: 'ethanTable',
-  rows: [...moods('copy', 'laugh'), ['hello', 'ethanHello'], ['intro', 'ethanHiIamEthan'], ['blank'], ['lookwynna', 'ethanlookwynna']],
+  rows: [...moods('Table', 'laugh'), ['hello', 'ethanSaysHi'], ['intro', 'ethanSaysHisName'], ['blank'], ['lookwynna', 'ethanLooksAtWynna']],
   at,
   sounds,
 });
@@ -33,15 +33,15 @@ const atTable = states({
 const onCarpet = states({
   name: 'ethanVisit',
   rows: [
-    ...moods('copy3', 'clap'),
+    ...moods('', 'clap'),
     ['yes', 'ethanSaysHurray'],
     ['normalball', 'ethanHoldsBall'],
     ['showact', 'ethanPlaysMonkey'],
     ['eatchoco', 'ethanEatsChocolate'],
     ['blank'],
     // here he is given his chocolate, but not while he looks up at the carer
-    ['lookct', 'ethannormallookmam', { keeps: 'all', hit: false }],
-    ['joinin', 'ethanjoinsin'],
+    ['lookct', 'ethanLooksAtCarer', { keeps: 'all', hit: false }],
+    ['joinin', 'ethanJoinsIn'],
   ],
   at,
   sounds,
@@ -51,14 +51,14 @@ const onCarpet = states({
 const onFloor = states({
   name: 'ethanTray',
   rows: [
-    ...moods('copy2', 'clap'),
-    ['ok', 'ethanok'],
-    ['closeeye', 'ethannormalcloseeye'],
-    ['openeye', 'ethannormalopeneye'],
-    ['think', 'ethanthink'],
-    ['giveans', 'ethanSketchpen'],
-    ['givewrongans', 'ethanshoetoy'],
-    ['lookct', 'ethanLooksLeft'],
+    ...moods('Tray', 'clap'),
+    ['ok', 'ethanSaysOk'],
+    ['closeeye', 'ethanShutsEyes'],
+    ['openeye', 'ethanOpensEyes'],
+    ['think', 'ethanThinks'],
+    ['giveans', 'ethanGuessesRight'],
+    ['givewrongans', 'ethanGuessesWrong'],
+    ['lookct', 'ethanTrayLooksAtCarer'],
   ],
   at,
   sounds,

@@ -78,7 +78,7 @@ const agreeing: Motion = { keys: {
 /** His bubble hangs by its tail. */
 const says = (frames: readonly [number, number, number, number], { size = 1, ...more }: ({ name: string } | { start: number }) & { size?: number }) =>
   bubble({
-    of: 'textboxw',
+    of: 'ethanSpeech',
     mode: 'start' in more ? 'single' : 'own',
     ...more,
     x: 63.2,
@@ -149,9 +149,9 @@ function ponders(g: Game): boolean {
 }
 
 export const trayGame: Classes = [
-  onFloor({ name: 'ethannormalcloseeye', frames: 24, motion: hiding, pose: { eyes: 6, mouth: mouth.laugh } }),
+  onFloor({ name: 'ethanShutsEyes', frames: 24, motion: hiding, pose: { eyes: 6, mouth: mouth.laugh } }),
   onFloor({
-    name: 'ethannormalopeneye',
+    name: 'ethanOpensEyes',
     frames: 24,
     motion: peering,
     pose: { mouth: mouth.laugh },
@@ -159,7 +159,7 @@ export const trayGame: Classes = [
     scripts: { 23: ends() },
   }),
   onFloor({
-    name: 'ethanthink',
+    name: 'ethanThinks',
     frames: 24,
     motion: thinking,
     pose: { nearHand: nearHand.point, nearFore: 1 },
@@ -176,7 +176,7 @@ export const trayGame: Classes = [
     },
   }),
   answer({
-    name: 'ethanSketchpen',
+    name: 'ethanGuessesRight',
     frames: 62,
     motion: knowing,
     bubble: { name: 'thint' },
@@ -185,7 +185,7 @@ export const trayGame: Classes = [
     scripts: { ...naming(g => g.selectedToy), 61: ends() },
   }),
   answer({
-    name: 'ethanshoetoy',
+    name: 'ethanGuessesWrong',
     frames: 63,
     motion: guessing,
     bubble: { name: 'thint' },
@@ -194,7 +194,7 @@ export const trayGame: Classes = [
     scripts: { ...naming(wrong), 62: ends() },
   }),
   answer({
-    name: 'ethanok',
+    name: 'ethanSaysOk',
     frames: 49,
     motion: agreeing,
     bubble: { start: 2, size: 1.25 },

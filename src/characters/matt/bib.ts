@@ -73,14 +73,14 @@ const inBib = (clip: Parameters<typeof bendingAct>[0]) => bendingAct({ stack: st
 const { laugh, oh } = shown.mouth;
 export const inBibs: Classes = [
   ...clothes,
-  inBib({ name: 'matt_normalbib', frames: 23, motion: longing }),
-  inBib({ name: 'matt_normalbibdirty', frames: 23, motion: smacking, stack: first([mash], stacks.bib) }),
-  inBib({ name: 'matt_happybib', frames: 15, motion: laughing, pose: { mouth: laugh } }),
-  inBib({ name: 'matt_clapbib', frames: 15, motion: clapping, pose: { nearHand: poses.hand.clap, farHand: poses.hand.clap, mouth: laugh } }),
-  bendingAct({ name: 'matt_cry', ...crying }),
-  inBib({ name: 'matt_crybib', ...crying }),
+  inBib({ name: 'mattBibNormal', frames: 23, motion: longing }),
+  inBib({ name: 'mattBibSmeared', frames: 23, motion: smacking, stack: first([mash], stacks.bib) }),
+  inBib({ name: 'mattBibLaugh', frames: 15, motion: laughing, pose: { mouth: laugh } }),
+  inBib({ name: 'mattBibClap', frames: 15, motion: clapping, pose: { nearHand: poses.hand.clap, farHand: poses.hand.clap, mouth: laugh } }),
+  bendingAct({ name: 'mattSeatedCries', ...crying }),
+  inBib({ name: 'mattBibCries', ...crying }),
   bendingAct({
-    name: 'matt_normalbibdrink',
+    name: 'mattDrinks',
     frames: 23,
     motion: drinking,
     wears: { eyes: 'mattSeatedEyesDown' },

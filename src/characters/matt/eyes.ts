@@ -35,7 +35,7 @@ const pieces: Classes = [
   pair('mattPupilsAtWynna', [pupils[0], moved(pupils[1], [0, 1.1])]),
   pair('mattLowerLids', lowerLids),
 
-  pair('mattLowerLids2', [lowerLids[0], moved(lowerLids[1], [0, 1])]),
+  pair('mattLowerLidsUneven', [lowerLids[0], moved(lowerLids[1], [0, 1])]),
 ];
 
 interface Look {
@@ -94,11 +94,11 @@ export const eyes: Classes = [
   blinking('mattEyes'),
 
   blinking('mattEyesAtWynna', { pupils: 'mattPupilsAtWynna', gaze: [-0.6, 4.4] }),
-  blinking('mattEyesDown', { lowerLids: 'mattLowerLids2', gaze: [3.2, 1.1] }),
+  blinking('mattEyesDown', { lowerLids: 'mattLowerLidsUneven', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones
-  blinking('mattWorriedEyes', { brows: worried, frown: worriedBlink }),
+  blinking('mattEyesWorried', { brows: worried, frown: worriedBlink }),
   blinking('mattEyesTense', { brows: worried, frown: worriedBlink, twitch: [0.9, 0.2] }),
-  blinking('mattEyesSobbing', { brows: worried, frown: worriedBlink, lowerLids: 'mattLowerLids2', twitch: [0.9, 0.2], tears }),
+  blinking('mattEyesSobbing', { brows: worried, frown: worriedBlink, lowerLids: 'mattLowerLidsUneven', twitch: [0.9, 0.2], tears }),
   {
     name: 'mattEyesCrying',
     frames: 35,

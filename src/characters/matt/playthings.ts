@@ -24,7 +24,7 @@ function note(of: string, way: (share: number) => { x: number; y: number }, trip
 const [light, heavy] = [wave(143, -14), wave(141, 13)];
 // biome-ignore format: a row for each note
 const music: Art = {
-  name: 'music',
+  name: 'flyingNotes',
   layers: [
     note('note', light, [[0, 44, 0.52, 1, 0.488, 0], [45, 92, 0, 1, 1, 0], [93, 105, 0, 0.5, 1, 0.512]]),
     note('note', light, [[0, 25, 0.71, 1, 0.43, 0], [26, 80, 0, 1, 1, 0], [81, 105, 0, 0.71, 1, 0.43]]),

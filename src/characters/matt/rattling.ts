@@ -7,7 +7,7 @@ import { poses as shown } from './rig.ts';
 import { bendingAct, first, poses, stacks } from './seated-rig.ts';
 
 /** The tray and its rattle, exactly where the room has them: it hides its own while he reaches. */
-const tray = { of: 'toytray', x: -40.2, y: 224.5, scale: 1.936, mode: 'single' } satisfies Placed;
+const tray = { of: 'toyTray', x: -40.2, y: 224.5, scale: 1.936, mode: 'single' } satisfies Placed;
 const onTray = { x: 74.8, y: 211, turn: 135.3 };
 /** how he holds it when he has it */
 const has = { rattle: { x: 34.4, y: 87.1, turn: 36 }, hand: { x: 50, y: 93 }, wrist: -36 };
@@ -53,7 +53,7 @@ const inHand: Limbed = { ...toy, part: 'farHand', x: 20, y: 100 };
 
 export const rattling: Classes = [
   bendingAct({
-    name: 'matt_rattle',
+    name: 'mattTakesRattle',
     frames: 33,
     motion: taking,
     wears: { eyes: 'mattSeatedEyesDown' },

@@ -13,11 +13,11 @@ const sobs = { keeps: ['mattsobSND', 'mattsobbingSND'] } as const;
 const inRoom = (art: Omit<Parameters<typeof states>[0], 'at' | 'sounds'> & { at?: Standing }) => states({ at: {}, sounds, ...art });
 const whole = { name: 'mhit', x: -5, y: 22, sx: 1.95, sy: 3.1 };
 const moods: readonly State[] = [
-  ['normal', 'matt_normal'],
-  ['tense', 'matt_tensesit', { keeps: 'matttenseSND' }],
-  ['sobbing', 'matt_sobbingsit', sobs],
-  ['laugh', 'matt_happy', { keeps: 'matthappySND' }],
-  ['clap', 'matt_clap', { keeps: 'mattclapSND' }],
+  ['normal', 'mattSeatedNormal'],
+  ['tense', 'mattSeatedTense', { keeps: 'matttenseSND' }],
+  ['sobbing', 'mattSeatedSobbing', sobs],
+  ['laugh', 'mattSeatedLaugh', { keeps: 'matthappySND' }],
+  ['clap', 'mattSeatedClap', { keeps: 'mattclapSND' }],
 ];
 
 /** Without him the horse stays, and can't be pressed. */
@@ -41,10 +41,10 @@ export const seatedStates: Classes = [
     rows: [
       ...moods,
       ['playpiano', 'mattPlaysPiano'],
-      ['', 'matt_normalplacepiano', { keeps: 'all' }],
+      ['', 'mattSeatedNormalOnce', { keeps: 'all' }],
       ['pickred', 'mattPicksUpBlock'],
       ['', 'mattKnocksOverCastle'],
-      ['lookwynna', 'matt_lookwynna'],
+      ['lookwynna', 'mattSeatedLooksAtWynna'],
       ['blank'],
       ['placepiano', 'mattPutsPianoAside', { hit: false }],
     ],
@@ -53,18 +53,18 @@ export const seatedStates: Classes = [
   inRoom({
     name: 'mattLunch',
     rows: [
-      ['normal', 'matt_normal'],
-      ['', 'matt_cry', { keeps: 'mattcrySND' }],
-      ['laugh', 'matt_happy', { keeps: 'matthappySND' }],
-      ['', 'matt_clap', { keeps: 'mattclapSND' }],
-      ['Expnormalbib', 'matt_normalbib'],
-      ['cry', 'matt_crybib', { keeps: 'mattcrySND' }],
-      ['normaldirty', 'matt_normalbibdirty'],
-      ['drink', 'matt_normalbibdrink'],
-      ['', 'matt_happybib', { keeps: 'all' }],
-      ['clap', 'matt_clapbib', { keeps: 'all' }],
-      ['yawn', 'matt_normalyawning'],
-      ['normalsleep', 'matt_sleepy'],
+      ['normal', 'mattSeatedNormal'],
+      ['', 'mattSeatedCries', { keeps: 'mattcrySND' }],
+      ['laugh', 'mattSeatedLaugh', { keeps: 'matthappySND' }],
+      ['', 'mattSeatedClap', { keeps: 'mattclapSND' }],
+      ['Expnormalbib', 'mattBibNormal'],
+      ['cry', 'mattBibCries', { keeps: 'mattcrySND' }],
+      ['normaldirty', 'mattBibSmeared'],
+      ['drink', 'mattDrinks'],
+      ['', 'mattBibLaugh', { keeps: 'all' }],
+      ['clap', 'mattBibClap', { keeps: 'all' }],
+      ['yawn', 'mattYawns'],
+      ['normalsleep', 'mattSeatedSleepy'],
       ['blank', undefined, { hit: true }],
     ],
     // bib and bottle are given to him above the table
@@ -72,7 +72,7 @@ export const seatedStates: Classes = [
   }),
   inRoom({
     name: 'mattTray',
-    rows: [...moods, ['removerattle', 'matt_rattle'], ['normalrattle', 'mattPlaysRattle']],
+    rows: [...moods, ['removerattle', 'mattTakesRattle'], ['normalrattle', 'mattPlaysRattle']],
     hit: whole,
   }),
   { ...horse, scripts: together(horse.scripts ?? {}, { 2: rocksOut }) },

@@ -16,7 +16,7 @@ const { ropes } = places;
 const bar = { x: 46.8, y: 44.3 };
 
 // ---------- how it stands still
-const post = (x: number, y: number, more: Standing = {}): Placed => ({ of: 'swing', x, y, sx: 0.681, sy: 0.772, ...more });
+const post = (x: number, y: number, more: Standing = {}): Placed => ({ of: 'swingPost', x, y, sx: 0.681, sy: 0.772, ...more });
 const leftPost = post(-128.2, 8.4);
 // far enough from the seat for it to swing clear of both its legs
 const rightPost = post(142, 4.6, { ky: 180 });
@@ -102,7 +102,7 @@ export const swing: Classes = [
   { name: 'mattSits', layers: [{ states: Object.fromEntries(moods.map((of, mood) => [mood, [{ of }]])) }], scripts: { 0: stops } },
   swings('mattSways', sitting('mattSits', { name: 'matt' }), 0.2),
   {
-    name: 'swingani',
+    name: 'mattSwing',
     labels: { blank: 0, swing: 1, clap: 2, normalmatt: 3, tensematt: 4, sobbingmatt: 5, lookwynna: 6 },
     layers: [
       { ...area, keys: { 0: { on: false }, 1: { on: true } } },

@@ -29,7 +29,7 @@ export const farewell: Motion = {
 /** Her child says goodbye to her, too: she waves back, hand on heart. */
 export const wavingBack: Classes = [
   act({
-    name: 'momlookdown',
+    name: 'momWavesBack',
     frames: 24,
     wears: { eyes: 'momEyesDown' },
     // biome-ignore format: a row for each part

@@ -29,7 +29,7 @@ export const standing = {
     _momForearm: { x: -10.9, y: -44.2, scale: 0.332 },
     _momHandRest: { x: -15.7073, y: -45.2613, scale: 0.2689 },
     _momHead: { x: -75.2, y: -97.6, scale: 0.247 },
-    _momFarForearm2: { x: -14.778, y: -71.6075, scale: 0.2546 },
+    _momFarForearmHold: { x: -14.778, y: -71.6075, scale: 0.2546 },
     _momHandOpen: { x: -21.5584, y: -65.3487, scale: 0.5701 },
     _momMouthRest: { x: -19.0785, y: -9.852, scale: 0.069 },
     _momMouthTense: { x: -9.844, y: -2.891, scale: 0.0856 },

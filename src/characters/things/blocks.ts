@@ -26,8 +26,8 @@ const middles = { greenBlock: [42.1, 105.4], yellowBlock: [177.6, 108.9], blueBl
 export type Block = keyof typeof middles;
 const built = (of: Block, more: Standing = {}): Placed => ({ of, x: middles[of][0], y: middles[of][1], ...more, ...mirrored });
 const grown: Thing[][] = [
-  [{ of: '_castleShadow', x: -3, y: 127, sx: 0.349, sy: 0.354 }, built('greenBlock')],
-  [{ of: '_castleShadow2', x: 143, y: 134, sx: 0.289, sy: 0.28 }, built('yellowBlock')],
+  [{ of: '_castleShadowGreen', x: -3, y: 127, sx: 0.349, sy: 0.354 }, built('greenBlock')],
+  [{ of: '_castleShadowYellow', x: 143, y: 134, sx: 0.289, sy: 0.28 }, built('yellowBlock')],
   [built('blueBlock', { sx: 1.071 })],
   [built('redBlock')],
 ];
@@ -69,7 +69,7 @@ export const inCastle = (block: Block) => middles[block].map((at, i) => castle.s
 export const blocks: Classes = [
   // red, blue, green, yellow
   ...piece('redBlock', '_redBlock', -55.6, -34.9, 0.289),
-  ...piece('redBlock2', '_redBlock', -56.1, -34.8, 0.289),
+  ...piece('redBlockSpare', '_redBlock', -56.1, -34.8, 0.289),
   ...piece('blueBlock', '_blueBlock', 105.9, -36.9, 1, { sx: 0.466, sy: 0.49, ...mirrored }),
   ...piece('greenBlock', '_greenBlock', -46.6, -43.6, 0.396),
   ...piece('yellowBlock', '_yellowBlock', 50.9, -44.3, 1, { sx: 0.398, sy: 0.399, kx: 2.2, ky: -177.4 }),

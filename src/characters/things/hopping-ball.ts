@@ -8,7 +8,7 @@ const pieces: Classes = [
   ...piece('hoppingBallHandle', '_hoppingBallHandle', -65.4, -47.3, 0.258),
   ...piece('hoppingBallAtRest', 'hoppingBallBody', -0.3, 1.1),
   ...piece('hoppingBallHandleAtRest', 'hoppingBallHandle', 1.2, -0.5),
-  ...piece('ballshadow', '_shadow', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
+  ...piece('ballShadow', '_shadow', -118.4, -30.4, 1, { sx: 0.665, sy: 0.733 }),
   ...piece('hoppingBallWhole', '_hoppingBall', -127.2, -155.9, 0.747),
   ...piece('hoppingBallShadow', '_shadow', 0, 0, 1, { sx: 0.665, sy: 0.775 }),
   {

@@ -76,7 +76,7 @@ export const overlays: Classes = [
   ...tears,
   ...piece('heart', '_heart', -78.4, -43.2),
   hearts,
-  word('wow', 'wow', '#330099', -140.3, 67.8, 243.4, 2.6),
+  word('wordWow', 'wow', '#330099', -140.3, 67.8, 243.4, 2.6),
   word('wordHurray', 'HURRAY', '#000099', -64.9, 10.6, 129.5, 1.3),
   word('wordYeah', 'YEAHHHH', '#0000CC', -72.4, 10.6, 144.4, 1.3),
   word('wordHurrayLarge', 'HURRAY!', '#2B4CB8', -140, 34, 280, 2.8),

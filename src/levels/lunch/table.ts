@@ -19,7 +19,7 @@ export const table: Placed[] = [
   { name: 'table1', of: 'diningTable', x: 449.5, y: 485, scale: 1.4, ...leaning },
   { name: 'tissue', of: 'tissueBox', x: 621, y: 409, scale: 0.47 },
   { name: 'tray1', of: 'lunchTray', x: 464, y: 416, scale: 0.65 },
-  { name: 'glass', of: 'glasswithwater', x: 616, y: 347 },
+  { name: 'glass', of: 'glassOfWater', x: 616, y: 347 },
   { name: 'bib', of: 'bib', x: 225, y: 418 },
 ];
 /** once it has opened */

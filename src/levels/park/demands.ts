@@ -50,8 +50,8 @@ const wynnaAtMatts: Art = { name: 'wynnaAtMatts', layers: [{ of: 'wynnaHeld', x:
 export const bubbles: Classes = [
   ballForMatt,
   wynnaAtMatts,
-  ...hint('hintmattste01', 'hint01matt', { h_swing: [1, '_wishSwing', 0.43, { y: -19 }], h_stroller: [2, '_wishStroller', 0.38, { y: -20.5 }] }),
-  ...hint('hintwynnaste01', 'hint01thinkingwynnas01', {
+  ...hint('parkMattBubble', 'parkMattWishes', { h_swing: [1, '_wishSwing', 0.43, { y: -19 }], h_stroller: [2, '_wishStroller', 0.38, { y: -20.5 }] }),
+  ...hint('parkWynnaBubble', 'parkWynnaWishes', {
     h_pippop: [1, '_wishPopToy', 0.3, { x: 2, y: -17 }],
     h_askzoom: [2, '_wishPopToyEmpty', 0.315],
     h_askball1: [4, 'ballForMatt', 1, { ...mirrored, x: 0, y: 0 }],
@@ -59,6 +59,6 @@ export const bubbles: Classes = [
     h_matt: [6, '_wishMomInDoorway', 0.33],
   }),
   // her bubble hangs upside down
-  ...hint('hintmomste01', 'hint01mom', { h_clickmom: [1, '_wishMom', 0.3, flipped] }),
-  pointer('Step1hand', { x: 1138.6, y: -54 }, 0.572, taps),
+  ...hint('parkMomBubble', 'parkMomWishes', { h_clickmom: [1, '_wishMom', 0.3, flipped] }),
+  pointer('parkHand', { x: 1138.6, y: -54 }, 0.572, taps),
 ];

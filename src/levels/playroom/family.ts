@@ -3,7 +3,7 @@ import type { Art, Classes } from '../../library/game.ts';
 import type { Placed } from '../../stage/index.ts';
 
 const still = (of: string, x: number, y: number, scale: number): Placed => ({ of, x, y, scale, mode: 'single' });
-const mom = still('momnormalmatt', -42, -32, 0.4);
+const mom = still('momHoldsMatt', -42, -32, 0.4);
 const together = (name: string, ...people: Placed[]): Art => ({ name, layers: [{ states: { 0: people } }] });
 
 /** Wynna with her arms up, held at her belly, is one picture without eyes: from her own units to those at the pointer. */

@@ -39,7 +39,7 @@ const teddy: Track = {
   },
 };
 const underTeddy: Track = {
-  of: 'teddyshadow',
+  of: 'teddyShadow',
   x: 4.2,
   y: 4.5,
   sx: 0.705,
@@ -67,7 +67,7 @@ function swings(...turns: readonly number[]): Record<number, Key> {
 
 const decorations: Classes = [
   ...piece('teddy', '_teddy', -58.4, -42.7, 0.377, { turn: -10.2 }),
-  ...piece('teddyshadow', '_teddyShadow', -46.7, -41.5, 0.29),
+  ...piece('teddyShadow', '_teddyShadow', -46.7, -41.5, 0.29),
   {
     name: 'teddyWithHeart',
     layers: [teddy, flies({ ...heart, x: 6, y: -24 }, 6, 16, 14, -36, 14), underTeddy],

@@ -6,7 +6,7 @@ const mirrored = { words: 'mirrored' } as const;
 const counting = [-19.1, 0, 0.66, 0.74] as const;
 
 export const carers: Classes = [
-  speech('texbct', [-109.6, -52.8, 185.7, 102], {
+  speech('carerGamesSpeech', [-109.6, -52.8, 185.7, 102], {
     0: ['Hi', [-29, -15.7, -6.9, 2.4], -19.1, 0, 0.657, 0.738, mirrored],
     1: ['Let’s all play pass / the parcel', [-80.4, -20.5, 44, 19.5], -23.7, 3.1, 0.6, 0.62, { rx: 0.1 }],
     2: ['Let’s start', [-78.9, -15.2, -3, -3.2], -43.8, -3.7, 0.48, 0.53, { ry: 0.1 }],
@@ -20,13 +20,13 @@ export const carers: Classes = [
     10: ['Time for a funny / act', [-85.5, -23, 36.7, 13.2], -27.5, -2, 0.6, 0.63, { ry: 0.1 }],
     11: ['Wynna your turn. / Show us your dance', [-90.5, -24.3, 50.2, 15.6], -24.6, -0.2, 0.6, 0.63, { ry: -0.1 }],
   }),
-  speech('texbcar', [-111.8, -44.7, 180.7, 95.1], {
+  speech('carerSpeech', [-111.8, -44.7, 180.7, 95.1], {
     0: ['Don’t worry', [-87.3, -13.4, 43.6, 12.2], -23.7, 4.6, 0.639, 0.688, mirrored],
     1: ['I will bring food / for you', [-88.4, -36.5, 87.3, 16.6], -5.2, -6.2, 0.77, 0.85, { rx: -0.1, ry: -0.1 }],
     2: ['Select one item to / hide', [-88.3, -22, 56.9, 15.9], -19.1, 0, 0.67, 0.76],
     3: ['You are the winner. / This gift is for you', [-90.4, -21, 37.9, 14.3], -29.5, -1.1, 0.6, 0.63, { rx: -0.1 }],
   }),
-  speech('textboxct', [-112.7, -76.7, 252.5, 129.6], {
+  speech('carerTraySpeech', [-112.7, -76.7, 252.5, 129.6], {
     0: ['I will remove one / toy', [-75.5, -40.4, 104.3, 15], 10.4, -9.6, 0.894, 0.937],
     1: ['Correct', [-80.6, -6.9, 13.8, 13.3], -35.2, 10.4, 0.67, 0.72],
     2: ['No it’s wrong. / Wynna can you guess it', [-109.7, -24.7, 103.4, 26.5], -7.8, 7.5, 0.86, 0.88],
@@ -34,7 +34,7 @@ export const carers: Classes = [
     4: ['Yes, you are / right', [-71, -38.4, 62, 15.9], -9, -4.5, 0.75, 0.86, { rx: 0.1, ry: 0.1 }],
   }),
   speech(
-    'textboxw', // Ethan speaks in it too
+    'ethanSpeech', // the carer whispers in it, too
     [-125.7, -53.2, 200.8, 119.9],
     {
       0: ['Hi', [-42.2, -11.7, -7.9, 16.4], -27.9, 9, 0.71, 0.867],
@@ -54,5 +54,5 @@ export const carers: Classes = [
     },
     { labels: { trayshoe: 8, trayoctopus: 10, traypen: 11, trayapple: 12, trayrattle: 13 } },
   ),
-  speech('textboxSomebody', [-167.5, -86.6, 304.3, 167.2], { 0: ['some buddy is / coming', [-125.6, -44.5, 88.6, 36.6], -19.1, 0, 1.077, 1.209] }),
+  speech('somebodySpeech', [-167.5, -86.6, 304.3, 167.2], { 0: ['some buddy is / coming', [-125.6, -44.5, 88.6, 36.6], -19.1, 0, 1.077, 1.209] }),
 ];

@@ -5,4 +5,4 @@ import { mom } from './mom.ts';
 import { matt, wynna } from './wynna.ts';
 
 /** speech bubbles: one sentence a frame */
-export const clips: Classes = [...piece('textbox', '_speechBubble', -137.7, -71.6, 0.464), ...wynna, ...matt, ...mom, ...carers];
+export const clips: Classes = [...piece('speechBubble', '_speechBubble', -137.7, -71.6, 0.464), ...wynna, ...matt, ...mom, ...carers];

@@ -4,7 +4,7 @@ import { speech } from './speech.ts';
 const mirrored = { words: 'mirrored' } as const;
 
 export const mom: Classes = [
-  speech('texbmom', [-141.7, -61.2, 276.3, 137], {
+  speech('momSpeech', [-141.7, -61.2, 276.3, 137], {
     0: ['I am going out. So sending / both of you to the nursery', [-118.8, -18.6, 115.2, 27.2], -7, 9.8, 0.978, 0.991, mirrored],
     1: ['Today you will stay / at nursery', [-112.8, -32.1, 87.2, 23.8], -19.1, 0, 0.89, 1, mirrored],
     2: ['I will bring gifts / for you', [-93.6, -32.8, 76.6, 23.2], -19.1, 0, 0.89, 1, mirrored],

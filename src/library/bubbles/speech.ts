@@ -47,7 +47,7 @@ function filling(text: readonly string[], box: Box, x: number, y: number, sx: nu
 }
 
 /** A speaker's bubble: whoever talks holds it at the frame of a sentence. Frames without one are empty. */
-export function speech(name: string, bounds: Bounds, frames: Readonly<Record<number, Says>>, more: Partial<Art> = {}, of = 'textbox'): Art {
+export function speech(name: string, bounds: Bounds, frames: Readonly<Record<number, Says>>, more: Partial<Art> = {}, of = 'speechBubble'): Art {
   const picture: Placed = { of };
   const states: Record<number, (Thing | Again)[]> = {};
   for (const [frame, [what, box, x, y, sx, sy, { words, ...standing } = {}]] of Object.entries(frames)) {

@@ -6,7 +6,7 @@ const ballBlaster: Says = ["Let's play pick n' pop / ball blaster", [-142.9, -41
 
 export const wynna: Classes = [
   speech(
-    'textboxwynna',
+    'wynnaSpeech',
     [-142.1, -50.5, 198.5, 117.3],
     {
       0: ['OK', [-62.7, -11.1, -22.4, 12.6], -45.4, 10.3, 0.702, 0.849, mirrored],
@@ -32,9 +32,9 @@ export const wynna: Classes = [
     },
     { labels: { trayoctopus: 5, trayrattle: 6, trayshoe: 17, trayapple: 18, traypen: 19 } },
   ),
-  speech('textboxwynna_1', [-142.1, -50.5, 198.5, 117.3], { 16: ballBlaster }, { frames: 20 }, 'textbox'), // in the ball game from near
+  speech('wynnaSpeechBallGame', [-142.1, -50.5, 198.5, 117.3], { 16: ballBlaster }, { frames: 20 }, 'speechBubble'), // in the ball game from near
   speech(
-    'texbwynna', // seen from the front
+    'wynnaFrontSpeech', // seen from the front
     [-141.6, -71.6, 286.9, 138.3],
     {
       0: ['Don’t you like this / dress?', [-104.5, -38.6, 120.6, 21.5], -1.8, 0, 1.015, 1, mirrored],
@@ -48,5 +48,5 @@ export const wynna: Classes = [
 ];
 /** Matt speaks one word */
 export const matt: Classes = [
-  speech('textboxNice', [-141.9, -55.3, 241.9, 122.1], { 0: ['Nice', [-70, -24, 24, 12], -23.9, 7.9, 0.856, 0.883, { ...mirrored, rx: 0.1 }] }),
+  speech('mattSpeech', [-141.9, -55.3, 241.9, 122.1], { 0: ['Nice', [-70, -24, 24, 12], -23.9, 7.9, 0.856, 0.883, { ...mirrored, rx: 0.1 }] }),
 ];

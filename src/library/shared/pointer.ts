@@ -29,13 +29,13 @@ const part = (of: string, at: { x: number; y: number; rx: number; ry: number }, 
   },
 });
 const tapping: Art = {
-  name: 'handCursor',
+  name: 'tappingHand',
   frames: 20,
   layers: [
-    part('mc_hand', { x: -59.1, y: -6.9, rx: 20, ry: 6.2 }, 5),
-    part('mc_finger', { x: -38.7, y: 0.6, rx: 18.9, ry: 10 }, -16),
+    part('tappingFist', { x: -59.1, y: -6.9, rx: 20, ry: 6.2 }, 5),
+    part('tappingFinger', { x: -38.7, y: 0.6, rx: 18.9, ry: 10 }, -16),
     { of: 'tapRing', ...ring, keys: spreads(11, 0.512, 1) },
-    { of: 'tapRing2', ...ring, keys: spreads(9, 0.8, 1.6) },
+    { of: 'tapRingWide', ...ring, keys: spreads(9, 0.8, 1.6) },
   ],
   scripts: { 0: untouched },
 };
@@ -53,7 +53,7 @@ const spot: Art = {
 
 /** A level's hand pointer: frame n taps at the place n, and is called as whoever is tapped on. `at` is where the scene puts it, off the stage, where frame 0 leaves it. */
 export function pointer(name: string, at: { x: number; y: number; scale?: number }, size: number, taps: Readonly<Record<number, Tap>>): Art {
-  const hand: Placed = { of: 'handCursor', name: 'hand2', scale: size * SEEN };
+  const hand: Placed = { of: 'tappingHand', name: 'hand2', scale: size * SEEN };
   const grown = at.scale ?? 1;
   const frames = 1 + Math.max(...Object.keys(taps).map(Number));
   const states: States['states'] = Object.fromEntries(
@@ -98,8 +98,8 @@ export const clips: Classes = [
   tapping,
   spot,
   cursor,
-  ...piece('mc_hand', '_guidingFist', -27.9, -24.7, 0.5),
-  ...piece('mc_finger', '_guidingFinger', -18.6, -17.2, 0.5),
+  ...piece('tappingFist', '_guidingFist', -27.9, -24.7, 0.5),
+  ...piece('tappingFinger', '_guidingFinger', -18.6, -17.2, 0.5),
   ...piece('tapRing', '_tapRing', -10.9, -11, 0.5),
-  ...piece('tapRing2', '_tapRing2', -11.2, -11.4, 0.5),
+  ...piece('tapRingWide', '_tapRingWide', -11.2, -11.4, 0.5),
 ];

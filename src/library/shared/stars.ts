@@ -72,14 +72,14 @@ const sails = (i: number): Track => {
   };
 };
 /** For the great moments only: stars and confetti. */
-const jubilee: Art = { name: 'jubilee', layers: [...burst, ...Array.from({ length: SCRAPS }, (_, i) => sails(i))], scripts: { 102: stops } };
+const confettiBurst: Art = { name: 'confettiBurst', layers: [...burst, ...Array.from({ length: SCRAPS }, (_, i) => sails(i))], scripts: { 102: stops } };
 /** A scene hides it until it springs up. */
-export const joy = (x: number, y: number): Placed => ({ name: 'joy', of: jubilee.name, x, y, through: true });
+export const joy = (x: number, y: number): Placed => ({ name: 'joy', of: confettiBurst.name, x, y, through: true });
 
 export const clips: Classes = [
   ...single,
   ...scraps,
-  jubilee,
+  confettiBurst,
   { name: 'starBurst', layers: burst, scripts: { 33: stops } },
   { name: 'heartsOnce', layers: [{ of: 'heartRises', keys: { 50: { on: false } } }], scripts: { 50: stops } },
 ];

@@ -22,11 +22,11 @@ const savouring: Motion = {
 };
 const bar: Limbed = { part: 'nearHand', of: 'chocolateBitten', mode: 'single', start: 1, x: -46, y: 150, scale: 2.432, turn: 87.5 };
 /** What is left round her mouth, and on the tip of her nose, until she has licked it off. */
-const smears: Limbed = { part: 'eyes', of: 'smears', x: -1.9, y: -4.3, keys: { 0: { on: false }, 15: { on: true }, 49: {}, 54: { alpha: 0 } } };
+const smears: Limbed = { part: 'eyes', of: 'wynnaChocolateSmears', x: -1.9, y: -4.3, keys: { 0: { on: false }, 15: { on: true }, 49: {}, 54: { alpha: 0 } } };
 
 export const chocolate: Classes = [
   {
-    name: 'smears',
+    name: 'wynnaChocolateSmears',
     layers: [
       [-20, -1, 6, 4.6],
       [-15, 4.4, 5.4, 3.4],

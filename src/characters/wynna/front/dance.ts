@@ -63,7 +63,7 @@ export const dance: Classes = [
     motion: twirling,
     pose: { mouth: turnedMouth.laugh, nearFoot: 1, farFoot: 0 },
     instead: { nearHand: 'nearCheer', farHand: 'farOpen' },
-    wears: { hair: 'wynnaHair2', dress: 'wynnaDress', nearArm: 'wynnaArmKneeling', farArm: 'wynnaArmKneeling' },
+    wears: { hair: 'wynnaHairKneeling', dress: 'wynnaDress', nearArm: 'wynnaArmKneeling', farArm: 'wynnaArmKneeling' },
     stack: turnedStack.jointed,
   }),
   act({

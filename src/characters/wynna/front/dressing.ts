@@ -66,11 +66,11 @@ export const dressing: Classes = [
   act({
     name: 'wynnaSaysWow',
     ...delighted,
-    stack: [shouted('wow', [12, 31, 39], { x: 19, y: -276, scale: 1.1 }), ...delighted.stack],
+    stack: [shouted('wordWow', [12, 31, 39], { x: 19, y: -276, scale: 1.1 }), ...delighted.stack],
     scripts: together(heard('wowSND', 'WowSound_Playden', 12), { 44: ends('wowSND') }),
   }),
   // without a word, on a menu
-  act({ name: 'admiresDress', ...delighted }),
+  act({ name: 'wynnaAdmiresDress', ...delighted }),
   act({
     name: 'wynnaPutsOnShoes',
     frames: 34,

@@ -9,7 +9,7 @@ import { act, bends, mouth, stack } from './rig.ts';
 
 /** Left of her head, and written to be read in a mirror. */
 const saying = (start: number, frames: readonly [number, number, number, number], place: Standing, size = 1) =>
-  bubble({ of: 'textboxwynna', start, rx: -114, ry: 66.7, ky: 180, ...place, small: { scale: 0.248 }, full: { scale: size }, gone: { scale: 0.25 }, frames });
+  bubble({ of: 'wynnaSpeech', start, rx: -114, ry: 66.7, ky: 180, ...place, small: { scale: 0.248 }, full: { scale: size }, gone: { scale: 0.25 }, frames });
 
 const whispers = repeats('talkCount', 2, 20, 49, g => g.stopSound(g.talkSND));
 /** "Oh!" with her hand on her heart. She hardly moves, not to wake him, and rocks a little as one who would like to hold him herself. */

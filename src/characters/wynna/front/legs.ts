@@ -33,8 +33,8 @@ const leg = (name: string, side: keyof typeof under, body: string): Art => {
 
 /** near and far, bare and shod */
 export const legs: Classes = [
-  leg('bareLeg', 'near', 'wynnaFrontBody'),
-  leg('bareLeg2', 'far', 'wynnaFrontBody'),
-  leg('shodLeg', 'near', 'wynnaFrontBodySandals'),
-  leg('shodLeg2', 'far', 'wynnaFrontBodySandals'),
+  leg('wynnaBareLeg', 'near', 'wynnaFrontBody'),
+  leg('wynnaFarBareLeg', 'far', 'wynnaFrontBody'),
+  leg('wynnaShodLeg', 'near', 'wynnaFrontBodySandals'),
+  leg('wynnaFarShodLeg', 'far', 'wynnaFrontBodySandals'),
 ];

@@ -85,7 +85,7 @@ function ride({ eyes = 'wynnaFrontEyes', mouth = 1, path = [[0]], top = [[0]], .
     { part: 'farFoot', ...held('wynnaFrontFoot', 4), ...seated(other(foot)) },
     { part: 'farThigh', of: 'wynnaFrontLeg', ...seated(other(leg)) },
     { path, of: 'hoppingBallBody', x: -1.5, y: 22.1 },
-    { of: 'ballshadow', x: 10.4, y: 129.5, keys: path.length > 1 ? under : {} },
+    { of: 'ballShadow', x: 10.4, y: 129.5, keys: path.length > 1 ? under : {} },
   ];
   return figureClip({ figure, layers, ...act });
 }
@@ -181,7 +181,7 @@ const rides: Classes = [
 ];
 
 const alone: Placed[] = [
-  { of: 'ballshadow', x: 11.9, y: 134.7 },
+  { of: 'ballShadow', x: 11.9, y: 134.7 },
   { of: 'hoppingBallAtRest', x: 0.3, y: 26.3 },
   { of: 'hoppingBallHandleAtRest', x: 6.9, y: -110.8 },
 ];

@@ -62,7 +62,7 @@ export const talks: Classes = [
     in: 'dress',
     ...twice,
     motion: asking,
-    eyes: 'wynnaWorriedEyes',
+    eyes: 'wynnaEyesWorried',
     speaks: undefined,
     pose: { mouth: { 0: mouth.unhappy, ...worried } },
     hands: { near: { 0: 'rest', 11: 'speak', 65: 'rest' } },

@@ -31,7 +31,7 @@ const greeting: Motion = { keys: {
 /** It grows while she lifts her hand, and goes as she lowers it. */
 export const saying = (start: number, from: number, until: number, place: Standing, size = 1) =>
   bubble({
-    of: 'texbwynna',
+    of: 'wynnaFrontSpeech',
     start,
     rx: -115.4,
     ry: 62.7,

@@ -17,7 +17,7 @@ export function withMatt({ eyes = 'wynnaFrontEyes', scripts = {}, ...more }: Fro
     self.child('mouth').stopAt(g.dress1Drop ? mouth.unhappy : smile);
   };
   return [
-    { name: looking, layers: [{ states: { 0: [{ of: eyes }], 1: [{ of: 'wynnaWorriedEyes' }] } }], scripts: { 0: stops } },
+    { name: looking, layers: [{ states: { 0: [{ of: eyes }], 1: [{ of: 'wynnaEyesWorried' }] } }], scripts: { 0: stops } },
     act({ ...more, in: 'dress', stack: [...stack.hanging, ...face, 'face', 'body', ...stack.arms], scripts: together({ 0: feels }, scripts) }),
   ];
 }

@@ -79,12 +79,12 @@ function placing({ name, block, stands, grip, turn, bow, there, back }: Placing)
     motion,
     pose: { mouth: { 9: mouth.open, 23: mouth.rest } },
     instead: { nearHand: 'nearHold' },
-    keys: { eye1: open, eye2: open, eye1down: down, eye2down: down },
+    keys: { farEye: open, nearEye: open, farEyeDown: down, nearEyeDown: down },
     stack: kneeling.flatMap((part): (Worn | Limbed | Track)[] => {
       if (part === 'nearHand') return [part, held];
       return part === 'dress' ? [{ ...tower, start: stands, keys: { 22: { start: stands + 1 } } }, part] : [part];
     }),
-    first: ['eye1down', 'eye2down'],
+    first: ['farEyeDown', 'nearEyeDown'],
     scripts: {
       // wood on wood
       22: g => void g.playSound('ClickSound_Playden'),
@@ -145,12 +145,12 @@ const ready = telling({
   keys: {
     // wide open on "ready"
     speech: { 0: { on: false }, 21: { on: true, start: 17 }, 48: { on: false } },
-    eye1: upAtThem,
-    eye2: upAtThem,
-    eye1down: onThem,
-    eye2down: onThem,
+    farEye: upAtThem,
+    nearEye: upAtThem,
+    farEyeDown: onThem,
+    nearEyeDown: onThem,
   },
-  first: ['eye1down', 'eye2down'],
+  first: ['farEyeDown', 'nearEyeDown'],
   scripts: {
     ...twice.scripts,
     ...heard('readySND', 'WynnaReady_Playden', 21),

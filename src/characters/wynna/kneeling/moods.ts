@@ -109,7 +109,7 @@ export const moods: Art[] = [
     motion: bouncing,
     pose: { mouth: mouth.open, nearFlat: 11, farFore: 1 },
     instead: { nearHand: 'nearFlat', farHand: 'farFlat' },
-    first: ['nearHand', 'farHand', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore'],
+    first: ['nearHand', 'farHand', 'nearFore', 'nearEye', 'farEye', 'hair', 'mouth', 'face', 'nearArm', 'farFore'],
     scripts: rounds('clapCount', 3, 10),
   }),
   kneel({ name: 'wynnaKneelsLooksAtCarer', ...idle, motion: listening, eyes: 'high' }),
@@ -118,7 +118,7 @@ export const moods: Art[] = [
   kneel({
     name: 'wynnaKneelsLooksAtBlocks',
     ...idle,
-    instead: { eye1: 'eye1down', eye2: 'eye2down' },
-    wears: { eye1down: 'wynnaEye1AtBlocks', eye2down: 'wynnaEye2AtBlocks', hair: 'wynnaHair' },
+    instead: { farEye: 'farEyeDown', nearEye: 'nearEyeDown' },
+    wears: { farEyeDown: 'wynnaFarEyeAtBlocks', nearEyeDown: 'wynnaNearEyeAtBlocks', hair: 'wynnaHair' },
   }),
 ];

@@ -11,7 +11,7 @@ const onKnees: Figure = { ...figure, feet: [0, 196], nearLeg: undefined, farLeg:
 
 const parts: Readonly<Record<Worn, Limbed>> = {
   ...worn,
-  hair: { ...worn.hair, of: 'wynnaHair2' },
+  hair: { ...worn.hair, of: 'wynnaHairKneeling' },
   nearArm: { ...worn.nearArm, of: 'wynnaArmKneeling' },
   nearArmOver: { ...worn.nearArmOver, of: 'wynnaArmKneeling' },
   farArm: { ...worn.farArm, of: 'wynnaArmKneeling' },
@@ -30,8 +30,8 @@ export const kneel = ({ first = [], stack: rest = kneeling, ...act }: KneelingAc
   inPink({ ...act, stack: [...first, ...rest.filter(part => !first.includes(part as Worn))] });
 
 /** Where she looks down to: at her own hands, if nothing else is said, or at somebody as small as she is. */
-export const lookingDown = { instead: { eye1: 'eye1down', eye2: 'eye2down' } } as const satisfies Partial<TurnedAct>;
-export const atMatt = { eye1down: 'wynnaEye1AtMatt', eye2down: 'wynnaEye2AtMatt' } as const;
+export const lookingDown = { instead: { farEye: 'farEyeDown', nearEye: 'nearEyeDown' } } as const satisfies Partial<TurnedAct>;
+export const atMatt = { farEyeDown: 'wynnaFarEyeAtMatt', nearEyeDown: 'wynnaNearEyeAtMatt' } as const;
 
 /** the tail of a bubble that hides nobody beside her */
 export const overhead = { x: 112, y: -188 } as const;
@@ -49,7 +49,7 @@ export const telling = ({ speaks: [from, until], bubble: { size = 1, ...says }, 
     keys: { mouth: except(from, until), speech: { 0: { on: false }, [from]: { on: true, start: 0 }, [until]: { on: false } }, ...keys },
     first: [
       bubble({
-        of: 'textboxwynna',
+        of: 'wynnaSpeech',
         rx: -114,
         ry: 66.7,
         ...mirrored,
@@ -59,8 +59,8 @@ export const telling = ({ speaks: [from, until], bubble: { size = 1, ...says }, 
         frames: [from - 5, from, until, until + 5],
       }),
       ...first,
-      'eye1',
-      'eye2',
+      'farEye',
+      'nearEye',
       'hair',
       'speech',
     ],

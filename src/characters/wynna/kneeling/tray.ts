@@ -64,7 +64,7 @@ export const trayActs: Classes = [
     name: 'wynnaHidesEyes',
     frames: 24,
     motion: hiding,
-    pose: { eye1: 7, eye2: 7, mouth: mouth.laugh },
+    pose: { farEye: 7, nearEye: 7, mouth: mouth.laugh },
     instead: { nearHand: 'nearHides', farHand: 'farHides' },
     first: ['nearHand', 'farHand', 'nearFore', 'nearArm', 'farFore'],
   }),
@@ -72,7 +72,7 @@ export const trayActs: Classes = [
     name: 'wynnaOpensEyes',
     frames: 24,
     motion: peeping,
-    pose: { eye1: { 0: 7, 11: 4, 23: 0 }, eye2: { 0: 7, 11: 4, 23: 0 }, mouth: mouth.laugh },
+    pose: { farEye: { 0: 7, 11: 4, 23: 0 }, nearEye: { 0: 7, 11: 4, 23: 0 }, mouth: mouth.laugh },
     keys: {
       nearHides: during(0, 12),
       nearCheer: during(12, 20),
@@ -97,8 +97,8 @@ export const trayActs: Classes = [
     eyes: 'high',
     instead: { farHand: 'farOpen' },
     keys: {
-      eye1: answering,
-      eye2: answering,
+      farEye: answering,
+      nearEye: answering,
     },
     scripts: {
       12: (g, self) => self.child('thint').stopAt(g.selectedToy),

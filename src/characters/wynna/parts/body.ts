@@ -43,7 +43,7 @@ const front: Classes = [
 const threeQuarter: Classes = [
   ...piece('wynnaFace', '_wynnaFace', -59.9, -64.3, 0.39),
   ...piece('wynnaHair', '_wynnaHair', -121.3, -92.1, 0.409),
-  ...piece('wynnaHair2', '_wynnaHair2', -120.2, -91.8, 0.48),
+  ...piece('wynnaHairKneeling', '_wynnaHairKneeling', -120.2, -91.8, 0.48),
 
   ...piece('wynnaTorso', '_wynnaTorso', -45.9, -57.5, 0.316),
   ...piece('wynnaDressFirst', '_wynnaDressFirst', -37.1, -58.6, 0.223),

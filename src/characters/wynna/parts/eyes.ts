@@ -32,7 +32,7 @@ interface Side {
   opening: readonly [number, number];
   middle: Spot;
 }
-const first: Side = {
+const far: Side = {
   lower: { of: '_wynnaLowerLid', x: 19, y: 19.1, sx: 0.125, sy: 0.145, kx: -4.9, ky: -179.7 },
   half: { of: '_wynnaEyeHalf', x: -19.8, y: -14.6, sx: 0.225, sy: 0.248 },
   skin: { of: '_wynnaLid', x: -19.7, y: -27, sx: 0.357, sy: 0.403 },
@@ -48,7 +48,7 @@ const first: Side = {
   opening: [17.45, 17.65],
   middle: [6.7, 3.4],
 };
-const second: Side = {
+const near: Side = {
   lower: { of: '_wynnaLowerLid', x: 17.9, y: 19.1, sx: 0.137, sy: 0.145, kx: -5.4, ky: -179.8 },
   half: { of: '_wynnaEyeHalf', x: -25, y: -14.6, scale: 0.248 },
   skin: { of: '_wynnaLid', x: -24.9, y: -27, sx: 0.393, sy: 0.403 },
@@ -121,77 +121,74 @@ const details: Classes = [
   },
 ];
 
-/** The same blink, looking elsewhere. The second eye is drawn mirrored, so its pupil moves the other way. */
+/** The same blink, looking elsewhere. The near eye is drawn mirrored, so its pupil moves the other way. */
 const gazes: Classes = [
-  ...eye('wynnaEye1', first, { pupil: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] } }),
-  ...eye('wynnaEye2', second, { pupil: { 0: [6.5, 7.5], 4: [6.5, 9.3], 10: [6.5, 7.5] } }),
+  ...eye('wynnaFarEye', far, { pupil: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] } }),
+  ...eye('wynnaNearEye', near, { pupil: { 0: [6.5, 7.5], 4: [6.5, 9.3], 10: [6.5, 7.5] } }),
   // up
-  ...eye('wynnaEye1Up', first, { pupil: { 0: [1.4, 0] }, middle: { 0: [6.3, 3.4] }, thinking: true }),
-  ...eye('wynnaEye2Up', second, { pupil: { 0: [9.1, 1.2] }, thinking: true }),
+  ...eye('wynnaFarEyeUp', far, { pupil: { 0: [1.4, 0] }, middle: { 0: [6.3, 3.4] }, thinking: true }),
+  ...eye('wynnaNearEyeUp', near, { pupil: { 0: [9.1, 1.2] }, thinking: true }),
   // up and to the side that she faces
-  ...eye('wynnaEye1High', first, { pupil: { 0: [-0.1, 0.7] }, middle: { 0: [6.3, 3.4] } }),
-  ...eye('wynnaEye2High', second, { pupil: { 0: [10.2, 2.1] } }),
+  ...eye('wynnaFarEyeHigh', far, { pupil: { 0: [-0.1, 0.7] }, middle: { 0: [6.3, 3.4] } }),
+  ...eye('wynnaNearEyeHigh', near, { pupil: { 0: [10.2, 2.1] } }),
   // behind her
-  ...eye('wynnaEye1Aside', first, { pupil: { 0: [10.5, 6.4] } }),
-  ...eye('wynnaEye2Aside', second, { pupil: { 0: [-1.5, 6.4] }, middle: { 0: [3.7, 3.3] }, under: true }),
+  ...eye('wynnaFarEyeAside', far, { pupil: { 0: [10.5, 6.4] } }),
+  ...eye('wynnaNearEyeAside', near, { pupil: { 0: [-1.5, 6.4] }, middle: { 0: [3.7, 3.3] }, under: true }),
   // behind her and a little up
-  ...eye('wynnaEye1Behind', first, { pupil: { 0: [9.5, 5.2] } }),
-  ...eye('wynnaEye2Behind', second, { pupil: { 0: [-0.2, 4.6] } }),
+  ...eye('wynnaFarEyeBehind', far, { pupil: { 0: [9.5, 5.2] } }),
+  ...eye('wynnaNearEyeBehind', near, { pupil: { 0: [-0.2, 4.6] } }),
   // down
-  ...eye('wynnaEye1Down', first, { pupil: { 0: [3.7, 11.1] }, middle: { 0: [6.2, 3.7], 4: [6.7, 3.4], 10: [6.2, 3.7] } }),
-  ...eye('wynnaEye2Down', second, { pupil: { 0: [6.2, 12.6] }, middle: { 0: [4.2, 3.7], 4: [4.2, 3.4], 10: [4.2, 3.7] } }),
+  ...eye('wynnaFarEyeDown', far, { pupil: { 0: [3.7, 11.1] }, middle: { 0: [6.2, 3.7], 4: [6.7, 3.4], 10: [6.2, 3.7] } }),
+  ...eye('wynnaNearEyeDown', near, { pupil: { 0: [6.2, 12.6] }, middle: { 0: [4.2, 3.7], 4: [4.2, 3.4], 10: [4.2, 3.7] } }),
   // a little down, to the side that she faces
-  ...eye('wynnaEye1AtMatt', first, { pupil: { 0: [0.7, 7.7], 4: [1.1, 8.1], 10: [0.7, 7.7] }, middle: { 0: [6, 3.3] }, under: true }),
-  ...eye('wynnaEye2AtMatt', second, { pupil: { 0: [9.3, 8.5], 4: [9.3, 8.8], 10: [9.3, 8.5] }, under: true }),
+  ...eye('wynnaFarEyeAtMatt', far, { pupil: { 0: [0.7, 7.7], 4: [1.1, 8.1], 10: [0.7, 7.7] }, middle: { 0: [6, 3.3] }, under: true }),
+  ...eye('wynnaNearEyeAtMatt', near, { pupil: { 0: [9.3, 8.5], 4: [9.3, 8.8], 10: [9.3, 8.5] }, under: true }),
   // down behind her, and ahead again after the blink
-  ...eye('wynnaEye1AtBlocks', first, { pupil: { 0: [8.4, 8.9], 4: [4.5, 8.6], 10: [4, 7.3] }, middle: { 0: [6.1, 4.6] } }),
-  ...eye('wynnaEye2AtBlocks', second, { pupil: { 0: [-0.3, 10.4], 4: [6.5, 9.7], 10: [6.5, 7.9] }, middle: { 0: [3.7, 3.8] } }),
+  ...eye('wynnaFarEyeAtBlocks', far, { pupil: { 0: [8.4, 8.9], 4: [4.5, 8.6], 10: [4, 7.3] }, middle: { 0: [6.1, 4.6] } }),
+  ...eye('wynnaNearEyeAtBlocks', near, { pupil: { 0: [-0.3, 10.4], 4: [6.5, 9.7], 10: [6.5, 7.9] }, middle: { 0: [3.7, 3.8] } }),
 ];
 
-const firstOpening: Spots = { 0: [6.7, 3.4], 16: [6.2, 3.3], 46: [6.7, 3.4], 60: [6.2, 3.3] };
-const blink = { first: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] }, second: { 0: [6.6, 7.9], 4: [6.6, 9.2], 10: [6.6, 7.9] } } satisfies Record<
-  string,
-  Spots
->;
+const farOpening: Spots = { 0: [6.7, 3.4], 16: [6.2, 3.3], 46: [6.7, 3.4], 60: [6.2, 3.3] };
+const blink = { far: { 0: [4.1, 6.8], 4: [4.3, 8.3], 10: [4.1, 6.8] }, near: { 0: [6.6, 7.9], 4: [6.6, 9.2], 10: [6.6, 7.9] } } satisfies Record<string, Spots>;
 
 /** She looks to one side and to the other, each glance and each return in two jumps; worried, she dares less. */
 const moods: Classes = [
-  ...eye('wynnaEye1About', first, {
+  ...eye('wynnaFarEyeAbout', far, {
     frames: 75,
-    middle: firstOpening,
+    middle: farOpening,
     pupil: {
-      ...blink.first,
+      ...blink.far,
       ...{ 16: [0.3, 6.4], 19: [-2.7, 6.1], 29: [0.3, 6.4], 32: [3.8, 6.8], 42: [8.3, 7.2], 46: [12.3, 7.6], 57: [8.3, 7.2], 60: [3.8, 6.8] },
     },
   }),
-  ...eye('wynnaEye2About', second, {
+  ...eye('wynnaNearEyeAbout', near, {
     frames: 75,
     middle: { 0: [3.9, 3.8], 16: [4.6, 3.4], 19: [3.9, 3.8], 29: [4.6, 3.4], 46: [3.7, 3.4], 57: [4.2, 3.4] },
     pupil: {
-      ...blink.second,
+      ...blink.near,
       ...{ 16: [9.3, 7.9], 19: [14.3, 7.7], 29: [9.3, 8], 32: [6.6, 7.9], 42: [2.5, 7.7], 46: [-3.4, 7.7], 57: [2.5, 7.7], 60: [6.6, 7.9] },
     },
   }),
-  ...eye('wynnaEye1Worried', first, {
+  ...eye('wynnaFarEyeWorried', far, {
     frames: 75,
     mood: 'worried',
-    middle: firstOpening,
+    middle: farOpening,
     pupil: {
-      ...blink.first,
+      ...blink.far,
       ...{ 16: [1.3, 6.5], 19: [-1.2, 6.3], 29: [1.3, 6.5], 32: [3.8, 6.8], 42: [6.8, 7.1], 46: [10.3, 7.4], 57: [6.8, 7.1], 60: [3.8, 6.8] },
     },
   }),
-  ...eye('wynnaEye2Worried', second, {
+  ...eye('wynnaNearEyeWorried', near, {
     frames: 75,
     mood: 'worried',
     middle: { 0: [3.8, 3.7], 16: [4.6, 3.4], 19: [3.8, 3.7] },
     pupil: {
-      ...blink.second,
+      ...blink.near,
       ...{ 16: [8.7, 7.9], 19: [11.3, 7.7], 29: [8.5, 8], 32: [6.6, 7.9], 42: [3.5, 7.7], 46: [-1.6, 7.7], 57: [3.3, 7.7], 60: [6.6, 7.9] },
     },
   }),
-  ...eye('wynnaEye1Sobbing', first, { mood: 'sobbing', pupil: blink.first }),
-  ...eye('wynnaEye2Sobbing', second, { mood: 'sobbing', pupil: blink.second }),
+  ...eye('wynnaFarEyeSobbing', far, { mood: 'sobbing', pupil: blink.far }),
+  ...eye('wynnaNearEyeSobbing', near, { mood: 'sobbing', pupil: blink.near }),
 ];
 
 export const eyes: Classes = [...details, ...gazes, ...moods];

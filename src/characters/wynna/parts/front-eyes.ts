@@ -105,7 +105,7 @@ export const frontEyes: Classes = [
   ...eyes('wynnaEyesAtRoom', { pupils: to(5.7, -5.5), openings: [0.4, 0.2] }),
   ...eyes('wynnaEyesAtDoor', { pupils: to(6, -3.5), openings: [0.2, 0.2] }),
   ...eyes('wynnaEyesAside', { pupils: to(6.2, 0) }),
-  ...eyes('wynnaWorriedEyes', { pupils: to(6.2, 0), mood: 'worried' }),
+  ...eyes('wynnaEyesWorried', { pupils: to(6.2, 0), mood: 'worried' }),
   ...eyes('wynnaEyesDown', { pupils: to(0, 5.1) }),
   ...eyes('wynnaEyesUpRight', { one: [2.2, 2.6], openings: [0.4, 0.3] }),
   ...eyes('wynnaEyesUpLeft', { one: [-9.5, 3.9], openings: [-0.2, -0.4] }),

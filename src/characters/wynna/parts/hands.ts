@@ -65,7 +65,7 @@ const front: Classes = [
   ...poses('wynnaFrontHandWave', 16, { 0: fingers.rest, 2: fingers.wave }),
   ...poses('wynnaFrontHandRest', 16, { 0: fingers.rest }),
   ...poses('wynnaFrontHandDancing', 25, {
-    0: ['_wynnaFrontHandRest2', -12.9, -14.8, 0.174],
+    0: ['_wynnaFrontHandRestDancing', -12.9, -14.8, 0.174],
     4: ['_wynnaFrontHandPinch', -14.8, -14.6, 0.08], // hold a glass
     9: ['_wynnaFrontHandDance', -1.7, -9.9, 0.208], // dance, bent
     11: ['_wynnaFrontHandHoop', -2.1, -5.8, 0.174], // hold the hoop, dance

@@ -12,7 +12,7 @@ export const legs: Classes = [
   ...poses('wynnaShinKneeling', 11, { 0: ['_wynnaShin', -18.8, -30.3, 0.201] }, [-19.9, -30.4, 36, 65.6]),
   ...poses('wynnaThighKneeling', 3, { 0: ['_wynnaThigh', -33.4, -26.9, 0.231, { turn: -4.2 }], 1: ['_wynnaThighKneeling', -30.5, -23.7, 0.209] }), // 1 kneels
   ...poses('wynnaFrontFoot', 5, { 1: bareFoot, 4: ['_wynnaSandalFoot', -5.4, -5.6, 0.22] }), // 4 in a shoe
-  ...poses('wynnaFrontFoot2', 5, { 1: bareFoot, 4: ['_wynnaSandalFoot', -5.6, -6.1, 0.22] }),
+  ...poses('wynnaFrontFarFoot', 5, { 1: bareFoot, 4: ['_wynnaSandalFoot', -5.6, -6.1, 0.22] }),
   // far and near foot, in two outfits
   ...poses('wynnaFoot', 7, {
     0: ['_wynnaFarSandal', -5.6, -6.7, 0.211],

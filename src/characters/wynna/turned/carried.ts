@@ -6,23 +6,23 @@ import type { Motion } from '../../motion/act.ts';
 import { act, mouth, stack } from './rig.ts';
 
 const eye = {
-  first: { of: 'wynnaEye1Behind', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
-  second: { of: 'wynnaEye2Behind', sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
+  far: { of: 'wynnaFarEyeBehind', sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 },
+  near: { of: 'wynnaNearEyeBehind', sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 },
 } satisfies Record<string, Placed>;
 /** the whole of her as one picture, with eyes that blink */
 const atRest: Art = {
   name: 'wynnaHeldPlain',
   layers: [
-    { ...eye.first, x: 75.1, y: 153.1 },
-    { ...eye.second, x: 150.2, y: 151.1 },
+    { ...eye.far, x: 75.1, y: 153.1 },
+    { ...eye.near, x: 150.2, y: 151.1 },
     { of: '_wynnaHeld', scale: 0.5 },
   ],
 };
 const facingRight: Art = {
   name: 'wynnaHeldMirrored',
   layers: [
-    { ...eye.first, kx: 9.1, ky: 186.2, x: 193.9, y: 153.1 },
-    { ...eye.second, kx: -1.9, ky: -1.9, x: 118.8, y: 151.1 },
+    { ...eye.far, kx: 9.1, ky: 186.2, x: 193.9, y: 153.1 },
+    { ...eye.near, kx: -1.9, ky: -1.9, x: 118.8, y: 151.1 },
     { of: '_wynnaHeldMirrored', scale: 0.5 },
   ],
 };
@@ -68,7 +68,7 @@ export const poses: Art[] = [
   atRest,
   facingRight,
   carried,
-  crying('wynnaEye2Crying', {}),
-  crying('wynnaEye1Crying', { y: 14.5, kx: 2 }),
+  crying('wynnaNearEyeCrying', {}),
+  crying('wynnaFarEyeCrying', { y: 14.5, kx: 2 }),
   act({ name: 'wynnaInCar', frames: 24, motion: singing, pose: { mouth: mouth.laugh }, stack: [...stack.head, { of: 'wynnaSeated', y: 130 }] }),
 ];

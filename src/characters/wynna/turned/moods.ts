@@ -96,11 +96,11 @@ const waving: Motion = { keys: {
 } };
 
 /** Beside Matt she wears the second drawing of her hair, and her body by its second name. */
-export const besideMatt = { wears: { hair: 'wynnaHair2', body: 'wynnaBodyBesideMatt' } } as const satisfies Partial<TurnedAct>;
+export const besideMatt = { wears: { hair: 'wynnaHairKneeling', body: 'wynnaBodyBesideMatt' } } as const satisfies Partial<TurnedAct>;
 
 /** what she wears on the last screen */
 export const sandals = { nearFoot: 1, farFoot: 0 } as const;
-export const atTheEnd = { hair: 'wynnaHair2', dress: 'wynnaDress', nearArm: 'wynnaArmKneeling', farArm: 'wynnaArmKneeling' } as const;
+export const atTheEnd = { hair: 'wynnaHairKneeling', dress: 'wynnaDress', nearArm: 'wynnaArmKneeling', farArm: 'wynnaArmKneeling' } as const;
 
 /** the same loop for her place in the garden and for the one beside Matt */
 const both = (names: readonly [string, string], loop: Omit<TurnedAct, 'name'>): Art[] => [
@@ -159,7 +159,7 @@ const loops: Art[] = [
     frames: 11,
     motion: clapping,
     pose: { mouth: mouth.open, farFore: 1 },
-    stack: ['nearFlat', 'farFlat', 'nearFore', 'eye2', 'eye1', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
+    stack: ['nearFlat', 'farFlat', 'nearFore', 'nearEye', 'farEye', 'hair', 'mouth', 'face', 'nearArm', 'farFore', 'body', 'farArm'],
   }),
   act({
     name: 'wynnaTurnedCries',

@@ -53,8 +53,8 @@ const hand = (side: 'near' | 'far', start: number, scale: number, rx: number, ry
   return { part: `${side}Hand`, of: 'wynnaHand', start, x, y, scale, rx, ry, ...(lies ? { kx: -90, ky: 90 } : { ky: 180 }) };
 };
 
-const firstEye = { part: 'eyes', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 } as const;
-const secondEye = { part: 'eyes', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 } as const;
+const atFarEye = { part: 'eyes', x: -57.6, y: -49.7, sx: 0.907, sy: 0.967, kx: -9.1, ky: -6.2 } as const;
+const atNearEye = { part: 'eyes', x: 17.4, y: -51.7, sx: 1.043, sy: 1.017, kx: 1.9, ky: -178.1 } as const;
 const lips = { part: 'mouth', x: -19.3, y: -9.7, sx: 1.403, sy: 1.232, kx: 16.9, ky: -165 } as const;
 
 const farFore = { part: 'farFore', of: 'wynnaForearm', start: 0, x: -39.2, y: 78.8, sx: 0.994, sy: 0.973, kx: 28.5, ky: -150.7, rx: -1.9, ry: -25.5 } as const;
@@ -62,11 +62,11 @@ const nearArm = { part: 'nearArm', of: 'wynnaArm', start: 0, x: 33.8, y: 28.8, s
 
 /** her parts where they stand at rest, each at the pose that it usually holds */
 export const worn = {
-  eye1: { ...firstEye, of: 'wynnaEye1' },
-  eye2: { ...secondEye, of: 'wynnaEye2' },
+  farEye: { ...atFarEye, of: 'wynnaFarEye' },
+  nearEye: { ...atNearEye, of: 'wynnaNearEye' },
   // down at what her hands do
-  eye1down: { ...firstEye, of: 'wynnaEye1Down' },
-  eye2down: { ...secondEye, of: 'wynnaEye2Down' },
+  farEyeDown: { ...atFarEye, of: 'wynnaFarEyeDown' },
+  nearEyeDown: { ...atNearEye, of: 'wynnaNearEyeDown' },
   hair: { part: 'hair', of: 'wynnaHair', x: -5.3, y: -99.5, sx: 1.082, sy: 0.938, kx: -8.2, ky: 172.2, rx: 0.2, ry: 0.1 },
   mouth: { ...lips, of: 'wynnaMouth', start: 0 },
   // in place of the mouth while she speaks; it runs with the act
@@ -117,7 +117,20 @@ export const worn = {
 } as const satisfies Record<string, Limbed>;
 export type Worn = keyof typeof worn;
 
-const standing = ['eye1', 'eye2', 'hair', 'mouth', 'face', 'nearHand', 'nearFore', 'nearArm', 'body', 'farHand', 'farFore', 'farArm'] as const satisfies Worn[];
+const standing = [
+  'farEye',
+  'nearEye',
+  'hair',
+  'mouth',
+  'face',
+  'nearHand',
+  'nearFore',
+  'nearArm',
+  'body',
+  'farHand',
+  'farFore',
+  'farArm',
+] as const satisfies Worn[];
 const legs = ['dress', 'torso', 'nearFoot', 'nearShin', 'nearThigh', 'farFoot', 'farShin', 'farThigh'] as const satisfies Worn[];
 const bending = (body: readonly Worn[]) => [...standing.flatMap((part): readonly Worn[] => (part === 'body' ? body : [part])), ...legs.slice(2)];
 export const stack = {
@@ -139,16 +152,16 @@ export const stack = {
 
 /** Where she looks. The rest of what her eyes do, they do by themselves. */
 const looks = {
-  ahead: ['wynnaEye1', 'wynnaEye2'],
-  up: ['wynnaEye1Up', 'wynnaEye2Up'],
-  high: ['wynnaEye1High', 'wynnaEye2High'],
-  behind: ['wynnaEye1Behind', 'wynnaEye2Behind'],
-  aside: ['wynnaEye1Aside', 'wynnaEye2Aside'],
-  beside: ['wynnaEye1Aside', 'wynnaEye2Behind'],
-  about: ['wynnaEye1About', 'wynnaEye2About'],
-  worried: ['wynnaEye1Worried', 'wynnaEye2Worried'],
-  sobbing: ['wynnaEye1Sobbing', 'wynnaEye2Sobbing'],
-  crying: ['wynnaEye1Crying', 'wynnaEye2Crying'],
+  ahead: ['wynnaFarEye', 'wynnaNearEye'],
+  up: ['wynnaFarEyeUp', 'wynnaNearEyeUp'],
+  high: ['wynnaFarEyeHigh', 'wynnaNearEyeHigh'],
+  behind: ['wynnaFarEyeBehind', 'wynnaNearEyeBehind'],
+  aside: ['wynnaFarEyeAside', 'wynnaNearEyeAside'],
+  beside: ['wynnaFarEyeAside', 'wynnaNearEyeBehind'],
+  about: ['wynnaFarEyeAbout', 'wynnaNearEyeAbout'],
+  worried: ['wynnaFarEyeWorried', 'wynnaNearEyeWorried'],
+  sobbing: ['wynnaFarEyeSobbing', 'wynnaNearEyeSobbing'],
+  crying: ['wynnaFarEyeCrying', 'wynnaNearEyeCrying'],
 } as const;
 
 /** her arms thrown up for joy, beside her buns */
@@ -166,9 +179,9 @@ export interface TurnedAct extends Act<Worn> {
 export const actress =
   (figure: Figure, parts: Readonly<Record<Worn, Limbed>>, usual: readonly Worn[]) =>
   ({ eyes = 'ahead', smile = 1, wears, ...act }: TurnedAct): Art => {
-    const [eye1, eye2] = looks[eyes];
+    const [farEye, nearEye] = looks[eyes];
     const { sx = 1, sy = 1 } = parts.mouth;
     const smiling = { ...parts, mouth: { ...parts.mouth, sx: sx * smile, sy: sy * smile } };
-    return actor(figure, smiling, usual)({ ...act, wears: { ...wears, eye1, eye2 } });
+    return actor(figure, smiling, usual)({ ...act, wears: { ...wears, farEye, nearEye } });
   };
 export const act = actress(figure, worn, standing);

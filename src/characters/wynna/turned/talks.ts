@@ -68,7 +68,7 @@ export const talks: Art[] = [
     motion: speaking,
     eyes: 'aside',
     labels: slowly.labels,
-    layers: [saying('textboxwynna_1', 16, 56, { x: -74, y: -186, ky: 180 }, 1.2)],
+    layers: [saying('wynnaSpeechBallGame', 16, 56, { x: -74, y: -186, ky: 180 }, 1.2)],
     scripts: {
       ...slowly.scripts,
       9: g => {
@@ -85,7 +85,7 @@ export const talks: Art[] = [
     until: 56,
     motion: speaking,
     ...besideMatt,
-    layers: [saying('textboxwynna', 9, 56, { x: 194, y: -156 }, 1.4)],
+    layers: [saying('wynnaSpeech', 9, 56, { x: 194, y: -156 }, 1.4)],
     scripts: { ...heard('goodcatchSND', 'GoodCatch_Playden', 9, 56), 64: ends() },
   }),
   talk({
@@ -96,7 +96,7 @@ export const talks: Art[] = [
     ...besideMatt,
     eyes: 'up',
     labels: gladly.labels,
-    layers: [saying('textboxwynna', 11, 37, { x: 206, y: -124 }, 1.25)],
+    layers: [saying('wynnaSpeech', 11, 37, { x: 206, y: -124 }, 1.25)],
     scripts: {
       0: g => g.stopSound(g.hurraySND),
       ...gladly.scripts,

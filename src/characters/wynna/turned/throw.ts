@@ -35,13 +35,13 @@ const throwing = {
   pose: { mouth: { 11: mouth.open }, farFore: 4 },
   instead: { nearHand: 'nearHold', farHand: 'farPush' },
   keys: {
-    eye1: { 26: { on: true }, 0: { on: false } },
-    eye2: { 26: { on: true }, 0: { on: false } },
-    eye1down: { 26: { on: false } },
-    eye2down: { 26: { on: false } },
+    farEye: { 26: { on: true }, 0: { on: false } },
+    nearEye: { 26: { on: true }, 0: { on: false } },
+    farEyeDown: { 26: { on: false } },
+    nearEyeDown: { 26: { on: false } },
   },
 } satisfies Partial<TurnedAct>;
-const head: Worn[] = ['eye1down', 'eye1', 'eye2down', 'eye2', 'hair', 'mouth', 'face'];
+const head: Worn[] = ['farEyeDown', 'farEye', 'nearEyeDown', 'nearEye', 'hair', 'mouth', 'face'];
 
 export const throws: Art[] = [
   act({

@@ -3,7 +3,8 @@ import { cue, springsUp } from '../../../library/cue.ts';
 import type { Chapter, Drop } from '../../../library/level.ts';
 import { fallShut } from '../doors.ts';
 
-const onMatt = (asks: Drop['asks'], does: Drop['does']): readonly Drop[] => [{ asks, on: 'matt.mhit', lands: 'matt', does }];
+/** Wynna stands between him and the cupboard: it flies over her head. */
+const onMatt = (asks: Drop['asks'], does: Drop['does']): readonly Drop[] => [{ asks, on: 'matt.mhit', lands: 'matt', high: true, does }];
 /** what suits him is cheered */
 const suits = (asks: Drop['asks'], does: Drop['does']) =>
   onMatt(asks, (g, touch) => {

@@ -78,6 +78,7 @@ const ballGame: Chapter = {
         asks: 'hint h_ball',
         seen: true,
         on: 'wynna4',
+        low: true,
         when: g => g.closeCount === 0,
         does: g => cue(g, { wynna4: 'Expnormalball', caretaker6: 'starttalk' }),
       },
@@ -85,6 +86,7 @@ const ballGame: Chapter = {
         asks: 'hint h_ball',
         seen: true,
         on: 'wynna4',
+        low: true,
         does: g => {
           g.closeCount++;
           cue(g, { wynna4: 'passtheball1', ethan3: 'blank', caretaker6: 'counting' });
@@ -186,10 +188,11 @@ function serve(g: Game): void {
 
 /** one for each, and one is left in the box */
 const takes = (asks: Pick['asks']): Pick => ({ asks, take: 'Dchoco', does: g => g.scene('choco1').stopAt(g.scene('choco1').currentFrame + 1) });
-const gets = (asks: Drop['asks'], who: string, next?: string): Drop => ({
+const gets = (asks: Drop['asks'], who: string, hand: Drop['at'], next?: string): Drop => ({
   asks,
   seen: true,
   on: who,
+  at: hand,
   does: g => {
     cue(g, { caretaker6: 'normal', [who]: 'eatchoco' });
     if (next) g.ask(`chint ${next}`);
@@ -198,7 +201,11 @@ const gets = (asks: Drop['asks'], who: string, next?: string): Drop => ({
 const chocolate: Chapter = {
   picks: { choco1: [takes('chint h_hchoco'), takes('chint h_achoco'), takes('chint h_echoco')] },
   drops: {
-    Dchoco: [gets('chint h_hchoco', 'wynna4', 'h_achoco'), gets('chint h_achoco', 'ava3', 'h_echoco'), gets('chint h_echoco', 'ethan3')],
+    Dchoco: [
+      gets('chint h_hchoco', 'wynna4', [372, 315, 0.7], 'h_achoco'),
+      gets('chint h_achoco', 'ava3', [309, 312, 0.8], 'h_echoco'),
+      gets('chint h_echoco', 'ethan3', [463, 322, 0.8]),
+    ],
   },
   after: {
     'ethan3 eatchoco': g => rejoice(g, 'wynna4', { wynna4: 'happy', ava3: 'laugh', caretaker6: 'laugh', ethan3: 'laugh' }),

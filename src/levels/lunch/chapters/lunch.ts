@@ -37,6 +37,8 @@ const broughtIn: Chapter = {
         on: 'dropct2',
         does: g => {
           g.shut('dropct2');
+          // she has sat down by the time the circle reaches her
+          cue(g, { caretaker2: 'normal' });
           g.scene('tray1').visible = true;
           g.scene('wynna1').stopAt('normal');
           g.responseTime = 0;
@@ -56,7 +58,7 @@ const broughtIn: Chapter = {
 /** from the tray, which then shows what is left */
 const fromTray = (asks: Pick['asks'], take: string, left: number): readonly Pick[] => [{ asks, take, does: g => g.scene('tray1').stopAt(left) }];
 /** What Matt gets may go to him, or to the carer who wishes for it. */
-const given = (asks: Drop['asks'], on: Drop['on'], does: Drop['does'], lands?: string): readonly Drop[] => [{ asks, seen: true, on, lands, does }];
+const given = (asks: Drop['asks'], on: Drop['on'], does: Drop['does'], more?: Partial<Drop>): readonly Drop[] => [{ asks, seen: true, on, does, ...more }];
 /** What the carer does to Matt draws him, too, with his bowl and the table. */
 function seeToMatt(g: Game, how: string): void {
   cue(g, { caretaker3: how, matt2: 'blank' });
@@ -83,7 +85,7 @@ const eating: Chapter = {
         g.ask('chint h_bib');
         g.open('bib');
       },
-      'fries1',
+      { lands: 'fries1' },
     ),
     Dbib1: given(
       'chint h_bib',
@@ -92,7 +94,7 @@ const eating: Chapter = {
         cue(g, { matt2: 'Expnormalbib', caretaker3: 'normal' });
         g.ask('chint h_bowl');
       },
-      'matt2',
+      { lands: 'matt2', at: [297, 330, 0.5] },
     ),
     Dbowl: given(
       'chint h_bowl',
@@ -103,16 +105,27 @@ const eating: Chapter = {
         g.scene('caretaker3').stopAt('normal');
         g.ask('chint h_spoon');
       },
-      'bowl1',
+      { lands: 'bowl1' },
     ),
-    Dspoon: given('chint h_spoon', ['caretaker3', 'matt2', 'bowl1'], g => {
-      g.shut('pickspoon111');
-      seeToMatt(g, 'feedmatt');
-    }),
-    Dtissue1: given('chint h_tissue', ['caretaker3', 'matt2'], g => {
-      g.shut('tissuehitt');
-      seeToMatt(g, 'cleanface');
-    }),
+    // into her hand
+    Dspoon: given(
+      'chint h_spoon',
+      ['caretaker3', 'matt2', 'bowl1'],
+      g => {
+        g.shut('pickspoon111');
+        seeToMatt(g, 'feedmatt');
+      },
+      { at: [241, 345, 0.8], low: true },
+    ),
+    Dtissue1: given(
+      'chint h_tissue',
+      ['caretaker3', 'matt2'],
+      g => {
+        g.shut('tissuehitt');
+        seeToMatt(g, 'cleanface');
+      },
+      { at: [214, 288, 0.8], low: true },
+    ),
   },
   after: {
     'caretaker3 feedmatt': g => {
@@ -144,11 +157,17 @@ const drinking: Chapter = {
     glass: [{ asks: 'hint h_glass', take: 'Dglass1', does: g => g.scene('glass').stopAt(1) }],
   },
   drops: {
-    Dmilk: given('chint h_milk', ['matt2', 'caretaker3'], g => {
-      g.shut('pickmilk');
-      cue(g, { caretaker3: 'normal', matt2: 'drink' });
-      g.mattdrinkSND = g.playSound('MattDrink_Playden', true);
-    }),
+    // to their mouths
+    Dmilk: given(
+      'chint h_milk',
+      ['matt2', 'caretaker3'],
+      g => {
+        g.shut('pickmilk');
+        cue(g, { caretaker3: 'normal', matt2: 'drink' });
+        g.mattdrinkSND = g.playSound('MattDrink_Playden', true);
+      },
+      { at: [295, 320, 0.7] },
+    ),
     Dbib1: given(
       'chint h_removebib',
       ['bib', 'caretaker3'],
@@ -158,12 +177,17 @@ const drinking: Chapter = {
         g.ask('hint h_glass');
         g.open('glass');
       },
-      'bib',
+      { lands: 'bib' },
     ),
-    Dglass1: given('hint h_glass', 'wynna2.wynnahit', g => {
-      g.drinkSND = g.playSound('DrinkSound_Playden');
-      g.scene('wynna2').stopAt('drink');
-    }),
+    Dglass1: given(
+      'hint h_glass',
+      'wynna2.wynnahit',
+      g => {
+        g.drinkSND = g.playSound('DrinkSound_Playden');
+        g.scene('wynna2').stopAt('drink');
+      },
+      { at: [501, 284] },
+    ),
   },
   after: {
     'matt2 drink': g => {
@@ -193,7 +217,8 @@ const fallingAsleep: Chapter = {
       },
     ],
   },
-  drops: { Dmatt: [{ asks: 'chint h_askmatt', on: 'caretaker3', lands: 'caretaker3', does: g => g.scene('caretaker3').stopAt('pamper') }] },
+  // into her lap
+  drops: { Dmatt: [{ asks: 'chint h_askmatt', on: 'caretaker3', lands: 'caretaker3', at: [232, 318], does: g => g.scene('caretaker3').stopAt('pamper') }] },
   after: {
     'matt2 yawn': g => {
       g.scene('matt2').stopAt('normalsleep');

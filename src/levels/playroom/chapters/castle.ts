@@ -36,7 +36,7 @@ export const castle: Chapter = {
       }),
     ],
     piano2: [{ asks: 'mhint h_piano', take: 'Dpiano', from: 'piano2' }],
-    blockstoy: [{ asks: 'hint h_blocks', take: 'Dblocks', from: 'blockstoy' }],
+    blockstoy: [{ asks: 'hint h_blocks', take: 'Dblocks', from: 'blockstoy', at: [470, 424] }],
     blocks1: [taken('green', 'Dgreen', 3), taken('yellow', 'Dyellow', 4), taken('blue', 'Dblue', 5), askMatt],
     matt2: [askMatt],
     wynna5: [crowns],
@@ -55,6 +55,7 @@ export const castle: Chapter = {
         asks: 'mhint h_piano',
         seen: true,
         on: 'matt1.mhit',
+        at: [382, 293],
         does: g => {
           g.pianoSND = g.playSound('PianoSound_Playden', true);
           g.scene('matt1').stopAt('playpiano');

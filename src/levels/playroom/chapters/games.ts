@@ -53,7 +53,7 @@ export const games: Chapter = {
         cue(g, { caretaker2: 'blank', wynna2: 'blank' });
       }),
     ],
-    hula: [{ asks: 'hint h_hula', take: 'Dhula', does: g => g.scene('hula').stopAt(1) }],
+    hula: [{ asks: 'hint h_hula', take: 'Dhula', at: [164, 178], does: g => g.scene('hula').stopAt(1) }],
     wynna3: [lifted('hint h_hoppingball', 'Dbaby', g => g.scene('wynna3').stopAt('blank'))],
     matt1: [lifted('mhint h_rockhorse', 'Dmatt', g => g.scene('matt1').stopAt('blank'))],
     wynna4: [lifted('hint h_wynnafloor', 'Dbaby', g => g.scene('wynna4').stopAt('blank'))],

@@ -49,7 +49,7 @@ export const goodbye: Chapter = {
       }),
     ],
     mom2: [
-      { asks: 'momhint h_askmatt', take: 'Dmatt', quiet: true, does: g => g.scene('mom2').stopAt('Expnormalnomatt') },
+      { asks: 'momhint h_askmatt', take: 'Dmatt', at: [410, 150], quiet: true, does: g => g.scene('mom2').stopAt('Expnormalnomatt') },
       talk,
       lifted('momhint h_askdoor', 'Dmom', g => {
         cue(g, { mom2: 'blank', wynna2: 'normal' });
@@ -57,7 +57,7 @@ export const goodbye: Chapter = {
       }),
     ],
     rattle: [{ asks: 'chint h_rattle', take: 'Drattle1', from: 'rattle' }],
-    wynna2: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('wynna2').stopAt('normal') }, talk],
+    wynna2: [{ asks: 'hint h_bag', take: 'Dbag', at: [391, 312], does: g => g.scene('wynna2').stopAt('normal') }, talk],
   },
   drops: {
     Dct: [

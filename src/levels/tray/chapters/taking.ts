@@ -8,7 +8,12 @@ const rules: Chapter = {
   picks: { tray: [{ asks: 'chint h_tray', take: 'Dtray', from: 'tray' }] },
   drops: {
     Dtray: [
-      setDown('chint h_tray', ['droptray', 'caretaker1'], 'tray1', g => cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' })),
+      {
+        ...setDown('chint h_tray', ['droptray', 'caretaker1'], 'tray1', g =>
+          cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' }),
+        ),
+        low: true,
+      },
     ],
   },
   after: {
