@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { Level } from '../src/library/level.ts';
+import type { Point } from '../src/stage/index.ts';
 import { type Robot, robot } from './robot.ts';
 import { small, smallClips } from './small-level.ts';
 
@@ -167,6 +168,22 @@ describe('a demand', () => {
     expect([game.dragObject, held.x, held.y, player.pointed()?.map(Math.round)]).toEqual([held, 400, 200, [200, 300]]);
     player.followHand();
     expect([game.dragObject, held.x, game.scene('hint').visible, game.wynnaHintCalled, player.pointed()]).toEqual([undefined, -300, false, false, undefined]);
+    player.asked('hint h_tap');
+  });
+
+  test('is met by dragging, too; let go anywhere else, the thing goes on hanging', () => {
+    const player = begin([{ ...small, homes: undefined }]);
+    const { game } = player;
+    const drag = (from: Point, to: Point) => {
+      player.stage.press(...from);
+      player.stage.move(...to);
+      player.stage.release(...to);
+    };
+    player.asked('hint h_ball');
+    drag([600, 300], [700, 50]);
+    expect(game.dragObject).toBe(game.scene('Dball'));
+    drag([700, 50], [200, 300]);
+    expect(game.dragObject).toBeUndefined();
     player.asked('hint h_tap');
   });
 

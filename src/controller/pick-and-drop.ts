@@ -6,18 +6,19 @@ import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
 import { nod } from './spring.ts';
 import type { Controller } from './state.ts';
-import { hang, seenBefore, setDown, TAKEN } from './travel.ts';
+import { hang, openEyes, seenBefore, setDown, TAKEN } from './travel.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
-/** Nothing is dragged: one tap picks a thing up, it hangs at the pointer, and the next tap drops it where it is wanted. */
+/** One tap picks a thing up, it hangs at the pointer, and the next tap drops it where it is wanted. Small children drag: that does as well. */
 export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
   /** the tap that picked it up */
   let taken = { x: 0, y: 0, at: 0 };
   /** Small fingers often tap twice: while it still flies into the hand, a tap at the same place is part of the first. */
-  const isTwice = ({ x, y }: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && Math.hypot(x - taken.x, y - taken.y) < 20;
+  const isTwice = (touch: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && !isDragged(touch);
+  const isDragged = ({ x, y }: Touch) => Math.hypot(x - taken.x, y - taken.y) >= 20;
 
   const up = (demand: Demand | undefined, seen?: boolean) => !demand || g.asks(...partsOf(demand), seen);
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
@@ -36,8 +37,11 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     const held = g.dragObject;
     if (!row || !held) return false;
     const lands = [row.lands ?? hit(row)!.split('.')[0]].flat().map(g.scene);
-    // whoever hopped for it doesn't wait for it in the air
-    for (const clip of lands) clip.over = undefined;
+    // whoever hopped for it doesn't wait for it in the air, nor with shut eyes
+    for (const clip of lands) {
+      clip.over = undefined;
+      openEyes(clip);
+    }
     const before = seenBefore(g);
     if (row.asks && !row.keeps) g.served(partsOf(row.asks)[0]);
     g.removeDragObject();
@@ -121,6 +125,10 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
       attachHand(g, shell, touch);
       if (g.dragObject && !g.isTweenPlaying) Object.assign(g.dragObject, { x: touch.x, y: touch.y });
       g.level?.move?.(g, touch);
+    },
+    /** What a finger has carried to its place stays there. Let go anywhere else, it goes on hanging. */
+    onMouseUp(touch: Touch) {
+      if (touch.finger === finger && g.dragObject && !g.isTweenPlaying && isDragged(touch)) drop(touch);
     },
     onMouseClick({ target }: Touch) {
       if (isLink(target.name)) shell.allBtnLinks(target.name);

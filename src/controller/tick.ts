@@ -75,6 +75,7 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
       scene.on('press', input.onMouseDown),
       scene.on('click', input.onMouseClick),
       shell.stage.on('move', input.onMouseMove),
+      shell.stage.on('release', input.onMouseUp),
       scene.on('tick', update),
     ];
     return () => {

@@ -2,7 +2,7 @@
 import type { Ads, ShellServices } from '../library/shell.ts';
 import { SoundPlayer } from '../stage/sound.ts';
 import { guardInput, layer, preventDrag, show, showBlackPatch, showPreloader } from './layers.ts';
-import { loadFiles } from './load.ts';
+import { inTheEnd, loadFiles } from './load.ts';
 import { Page, together } from './page.ts';
 import { type ScaleType, Scaling, stretched } from './scaling.ts';
 
@@ -80,6 +80,7 @@ export async function loadAssets(start: Start): Promise<void> {
     scaling.makeResponsive(scaleType());
     play.fnStartAnimation();
     void files.bringRest();
+    void inTheEnd(() => play.bringLevels(), fail);
   } catch (error) {
     fail(error);
   }

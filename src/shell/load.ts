@@ -131,11 +131,10 @@ async function unpack({ src, files }: Part, progress: Progress): Promise<void> {
   }
 }
 /** Nobody may need it yet: it is tried until it is there, and "failed" is told of every time in vain. */
-async function unpackInTheEnd(part: Part, progress: Progress, failed: (error: unknown) => void): Promise<void> {
+export async function inTheEnd(bring: () => Promise<void>, failed: (error: unknown) => void): Promise<void> {
   for (;;) {
-    progress(0);
     try {
-      return await unpack(part, progress);
+      return await bring();
     } catch (error) {
       failed(error);
       await new Promise(next => setTimeout(next, BETWEEN_ROUNDS));
@@ -170,7 +169,7 @@ export async function loadFiles(progress: Progress, failed: (error: unknown) => 
     outlines: await (await outlines.file)?.arrayBuffer(),
     complete: false,
     async bringRest() {
-      for (const part of later) await unpackInTheEnd(part, progress, failed);
+      for (const part of later) await inTheEnd(() => (progress(0), unpack(part, progress)), failed);
       files.complete = true;
     },
   };

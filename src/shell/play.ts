@@ -1,8 +1,9 @@
 /** The game on its stage: the big part of the code, fetched like the pictures while the page says how far it is. */
-import { classes } from '../controller/classes.ts';
+import { first, level } from '../controller/first.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
 import { fileId } from '../library/given-ids.ts';
+import type { Level } from '../library/level.ts';
 import * as outlines from '../library/outlines.ts';
 import { pictureSizes } from '../library/picture-sizes.ts';
 import type { Ads, Controls, ShellServices } from '../library/shell.ts';
@@ -68,6 +69,8 @@ export class Play {
   /** will be seen soon */
   private coming: readonly Shown[] = [];
   private game: ReturnType<typeof startController> | undefined = undefined;
+  /** All five have their places; the later ones come while the first is played. */
+  private readonly levels: Level[] = Object.assign(Array(5), [level]);
 
   constructor(
     private readonly around: Around,
@@ -82,7 +85,7 @@ export class Play {
     }
     for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 
-    this.library = new Library<Game>(outlines.pictures).define(...classes);
+    this.library = new Library<Game>(outlines.pictures).define(...first);
     this.stage = new Stage(this.library);
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
     this.painter = new Repainter(this.context, this.pictures);
@@ -104,7 +107,7 @@ export class Play {
   }
   /** Where the title or a popup leads: the next card, after the last level the end, and from there the title. */
   private next(): readonly Shown[] {
-    if (!this.game) return [];
+    if (!this.game || this.early) return [];
     const { currentLevel, currentStep, levelUp, maxLevel } = this.game;
     // a level that is played needs the room for itself
     if (currentStep && !levelUp) return [];
@@ -133,6 +136,7 @@ export class Play {
     };
     this.game = startController(
       together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices,
+      { levels: this.levels },
     );
     // nothing in the game asks by these
     void import('../library/given-names.ts').then(({ givenNames }) => this.library.define(...givenNames));
@@ -141,12 +145,23 @@ export class Play {
     return this.game;
   }
 
+  async bringLevels(): Promise<void> {
+    const { classes, levels } = await import('../controller/all.ts');
+    this.library.define(...classes.slice(first.length));
+    Object.assign(this.levels, levels);
+    void this.prepare();
+  }
+  /** Whoever has done the first level before the others are here, or is sent straight to one of them, waits. */
+  private get early(): boolean {
+    return !this.levels[1] && !!this.game && (this.game.currentLevel > 1 || !!this.game.levelUp);
+  }
+
   fnStartAnimation(): void {
     // the title is there before anybody looks
     this.stage.tick();
     const ticker = new Ticker(
       // behind its curtain a level stands still
-      () => this.ready && !this.around.page.Paused && this.stage.tick(),
+      () => this.ready && !this.early && !this.around.page.Paused && this.stage.tick(),
       () => this.draw(),
     );
     const frame = (now: number) => {
@@ -171,10 +186,11 @@ export class Play {
         this.painter.forget();
       });
     }
-    this.canvas.style.pointerEvents = this.ready ? '' : 'none';
+    const { early } = this;
+    this.canvas.style.pointerEvents = this.ready && !early ? '' : 'none';
     // a child may be quicker than the network
     const { gameStarted, Paused, lockGame } = this.around.page;
-    showPreloader(!this.ready && !this.files.complete && gameStarted && !Paused);
+    showPreloader((early || (!this.ready && !this.files.complete)) && gameStarted && !Paused);
     // nor is anything seen behind the portrait hint
     if (!this.ready || lockGame) return;
     const items = this.items();

@@ -8,7 +8,7 @@ import { isFaint } from './painter.ts';
 
 /** a clip by itself, as it would be drawn */
 export function itemsOf(clip: Clip, base = identity, list = new DrawList()): readonly DrawItem[] {
-  clip.draw(list, times(base, clip.matrix()), 1, undefined);
+  clip.draw(list, times(base, clip.matrix()), clip.alpha, clip.tint);
   return list.items;
 }
 

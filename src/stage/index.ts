@@ -26,7 +26,7 @@ export { listenTo } from './fingers.ts';
 export { Library, type Pictures } from './library.ts';
 export { apply, identity, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';
 export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './node.ts';
-export { inside, outlineBox, oval, polygon, rect } from './outline.ts';
+export { type Box, inside, outlineBox, oval, polygon, rect } from './outline.ts';
 export { isOpaque, PagePictures } from './page-pictures.ts';
 export { type Image, isFaint, Painter, type Surroundings } from './painter.ts';
 export { type Reach, reachOf } from './reach.ts';

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe, expect } from 'vitest';
-import { phone, running, test, until } from './browser.ts';
+import { phone, running, test, touchable, until } from './browser.ts';
 
 const desktop = { viewport: { width: 1280, height: 800 } };
 
@@ -53,6 +53,18 @@ export function shellTests(): void {
       come();
       await page.locator('#preloader_wynna').waitFor({ state: 'hidden' });
       await until(page, `canvas.style.pointerEvents === '' && !(${asleep})`);
+    });
+
+    test('who is sent straight to a later level waits for its code, even if that is lost at first', async ({ open }) => {
+      const page = await open('manifest.json', phone);
+      await page.route(/assets\/all/, route => route.abort(), { times: 1 });
+      await page.goto(new URL('/', page.url()).href);
+      await running(page);
+      await page.evaluate('game.currentLevel = 4');
+      await page.locator('#preloader_wynna').waitFor();
+      await touchable(page);
+      await page.evaluate('game.startGame()');
+      expect(await page.evaluate('game.step4.className')).toBe('Level4');
     });
 
     test('a turned phone shows the hint and is silent; a level left alone waits behind its curtain', async ({ open }) => {

@@ -4,7 +4,7 @@ import type { Chapter, Drop } from '../../../library/level.ts';
 import { fallShut } from '../doors.ts';
 
 /** Wynna stands between him and the cupboard: it flies over her head. */
-const onMatt = (asks: Drop['asks'], does: Drop['does']): readonly Drop[] => [{ asks, on: 'matt.mhit', lands: 'matt', high: true, does }];
+const onMatt = (asks: Drop['asks'], does: Drop['does']): readonly Drop[] => [{ asks, on: 'matt.mhit', lands: 'matt', arc: 0.6, does }];
 /** what suits him is cheered */
 const suits = (asks: Drop['asks'], does: Drop['does']) =>
   onMatt(asks, (g, touch) => {

@@ -27,7 +27,7 @@ export const leaving: Chapter = {
         asks: 'mhint h_matt',
         on: 'mom.momhit',
         lands: 'mom',
-        high: true,
+        arc: 0.6,
         does: g => cue(g, { mom: 'withmatt', wynna: 'bagtalk' }),
       },
     ],

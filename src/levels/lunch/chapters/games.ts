@@ -78,7 +78,7 @@ const ballGame: Chapter = {
         asks: 'hint h_ball',
         seen: true,
         on: 'wynna4',
-        low: true,
+        arc: 0.1,
         when: g => g.closeCount === 0,
         does: g => cue(g, { wynna4: 'Expnormalball', caretaker6: 'starttalk' }),
       },
@@ -86,7 +86,7 @@ const ballGame: Chapter = {
         asks: 'hint h_ball',
         seen: true,
         on: 'wynna4',
-        low: true,
+        arc: 0.1,
         does: g => {
           g.closeCount++;
           cue(g, { wynna4: 'passtheball1', ethan3: 'blank', caretaker6: 'counting' });

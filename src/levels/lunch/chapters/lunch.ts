@@ -115,7 +115,7 @@ const eating: Chapter = {
         g.shut('pickspoon111');
         seeToMatt(g, 'feedmatt');
       },
-      { at: [241, 345, 0.8], low: true },
+      { at: [241, 345, 0.8], arc: 0.1 },
     ),
     Dtissue1: given(
       'chint h_tissue',
@@ -124,7 +124,7 @@ const eating: Chapter = {
         g.shut('tissuehitt');
         seeToMatt(g, 'cleanface');
       },
-      { at: [214, 288, 0.8], low: true },
+      { at: [214, 288, 0.8], arc: 0.06 },
     ),
   },
   after: {

@@ -55,7 +55,7 @@ export const castle: Chapter = {
         asks: 'mhint h_piano',
         seen: true,
         on: 'matt1.mhit',
-        at: [382, 293],
+        at: [382, 293, 0.58],
         does: g => {
           g.pianoSND = g.playSound('PianoSound_Playden', true);
           g.scene('matt1').stopAt('playpiano');

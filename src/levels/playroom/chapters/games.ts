@@ -2,7 +2,7 @@
 
 import { cue, lifted, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
-import type { Chapter } from '../../../library/level.ts';
+import type { Chapter, Drop } from '../../../library/level.ts';
 
 const wishes = {
   h_hoppingball(g: Game) {
@@ -44,6 +44,9 @@ function checkComplete(g: Game): void {
   if (++g.totalToyCount === 2) cue(g, { wynna5: 'lookct', caretaker3: 'foodtalk' });
   else getOrder(g);
 }
+
+/** the carer's, between rug and horse */
+const belowHerFace = (drop: Drop): Drop => ({ ...drop, arc: -0.45 });
 
 export const games: Chapter = {
   picks: {
@@ -107,7 +110,7 @@ export const games: Chapter = {
         g.responseTime = 0;
         checkComplete(g);
       }),
-    ],
+    ].map(belowHerFace),
   },
   after: {
     'wynna3 lookherethere': g => {

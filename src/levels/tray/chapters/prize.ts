@@ -32,7 +32,7 @@ export const prize: Chapter = {
       {
         asks: 'chint h_rewardoctopus',
         on: 'wynna1.wynnahit',
-        low: true,
+        arc: 0.1,
         // nobody grudges it her
         does: g => rejoice(g, 'wynna1', { caretaker1: 'lookwynna', wynna1: 'thanks', ethan1: 'clap', matt1: 'clap', ava1: 'clap' }),
       },

@@ -12,7 +12,7 @@ const rules: Chapter = {
         ...setDown('chint h_tray', ['droptray', 'caretaker1'], 'tray1', g =>
           cue(g, { tray1: 0, caretaker1: 'removetalk', wynna1: 'lookct', ethan1: 'lookct' }),
         ),
-        low: true,
+        arc: 0.1,
       },
     ],
   },
