@@ -6,9 +6,9 @@
  *   views          whole figures or screens, only to be looked at
  */
 import { readdirSync } from 'node:fs';
-import { pictureSizes } from '../src/library/picture-sizes';
-import type { Places } from './workshop/artboard';
-import type { Picture, PictureId, Pictures } from './workshop/picture';
+import { pictureSizes } from '../src/library/picture-sizes.ts';
+import type { Places } from './workshop/artboard.ts';
+import type { Picture, PictureId, Pictures } from './workshop/picture.ts';
 
 export interface Drawing {
   pictures?: Pictures;

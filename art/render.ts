@@ -1,10 +1,10 @@
 /** npm run art: see README.md beside this file */
 import { parseArgs } from 'node:util';
-import { gather } from './drawings';
-import { each, prepare, type Rendered, render, show } from './engine';
-import { contactSheet } from './sheet';
-import type { Picture, PictureId } from './workshop/picture';
-import { fileOf, finenessOf, ids, writeFonts, writeManifest, writeOutlines, writePlaces } from './written';
+import { gather } from './drawings.ts';
+import { each, prepare, type Rendered, render, show } from './engine.ts';
+import { contactSheet } from './sheet.ts';
+import type { Picture, PictureId } from './workshop/picture.ts';
+import { fileOf, finenessOf, ids, writeFonts, writeManifest, writeOutlines, writePlaces } from './written.ts';
 
 const { values: options } = parseArgs({
   options: {

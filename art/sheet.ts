@@ -1,10 +1,10 @@
 import { readFile, writeFile } from 'node:fs/promises';
 import { Resvg } from '@resvg/resvg-js';
-import { render, svg } from './engine';
-import { box } from './workshop/curve';
-import { label, textWidth } from './workshop/lettering';
-import { fill, moved } from './workshop/paint';
-import type { Picture } from './workshop/picture';
+import { render, svg } from './engine.ts';
+import { box } from './workshop/curve.ts';
+import { label, textWidth } from './workshop/lettering.ts';
+import { fill, moved } from './workshop/paint.ts';
+import type { Picture } from './workshop/picture.ts';
 
 /** Pictures side by side with their names, each at most `size` large; on a background, if one is given. */
 export async function contactSheet(

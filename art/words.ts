@@ -1,6 +1,6 @@
 /** Writes the letters that the game sets its words from: tsx art/words.ts */
 import { writeFileSync } from 'node:fs';
-import { capital, type Face, font } from './workshop/lettering';
+import { capital, type Face, font } from './workshop/lettering.ts';
 
 /** A face has only the letters that the game's words need; the setter says so when one is missing. */
 const needed: Partial<Record<Face, string>> = {

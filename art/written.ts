@@ -3,10 +3,10 @@ import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { fileId } from '../src/library/given-ids';
-import { type PictureId, pictureSizes } from '../src/library/picture-sizes';
-import { sounds } from '../src/library/sounds';
-import type { Gathered } from './drawings';
+import { fileId } from '../src/library/given-ids.ts';
+import { type PictureId, pictureSizes } from '../src/library/picture-sizes.ts';
+import { sounds } from '../src/library/sounds.ts';
+import type { Gathered } from './drawings.ts';
 
 export const ids = Object.keys(pictureSizes) as PictureId[];
 const photographs: ReadonlySet<string> = new Set<PictureId>(['_credits', '_arrivalCard', '_lunchCard']);

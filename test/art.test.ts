@@ -1,11 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import { beforeAll, expect, test } from 'vitest';
-import { prepare, render, svg } from '../art/engine';
-import { artboard } from '../art/workshop/artboard';
-import { blob, box, oval } from '../art/workshop/curve';
-import { clip, fill, linear } from '../art/workshop/paint';
-import { ids } from '../art/written';
-import { grid, load, solid } from '../src/library/outlines';
+import { prepare, render, svg } from '../art/engine.ts';
+import { artboard } from '../art/workshop/artboard.ts';
+import { blob, box, oval } from '../art/workshop/curve.ts';
+import { clip, fill, linear } from '../art/workshop/paint.ts';
+import { ids } from '../art/written.ts';
+import { grid, load, solid } from '../src/library/outlines.ts';
 
 beforeAll(() => prepare());
 

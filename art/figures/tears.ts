@@ -1,7 +1,7 @@
 /** Tears that gush from a shut eye: a flip-book of four, from the upper left to the lower right, each farther than the last. */
-import { blob, brush, oval, type Touch } from '../workshop/curve';
-import { fill, form, group, linear } from '../workshop/paint';
-import { type PictureId, type Pictures, picture } from '../workshop/picture';
+import { blob, brush, oval, type Touch } from '../workshop/curve.ts';
+import { fill, form, group, linear } from '../workshop/paint.ts';
+import { type PictureId, type Pictures, picture } from '../workshop/picture.ts';
 
 const water = linear(0, -12, 0, 11, '#D9F5FF', '#7CCBF2');
 const drop = form(blob([0, -13, 'c'], [7, 1], [5.5, 8], [0, 10.5], [-5.5, 8], [-7, 1]), {

@@ -1,18 +1,18 @@
 /** What is left of lunch while a circle opens upon the friends' visit: the table as it stood a moment ago, with everybody just as they sat. */
-import { clips as carers } from '../../src/characters/carers/index';
-import { clips as matt } from '../../src/characters/matt/index';
-import { clips as things } from '../../src/characters/things/index';
-import { clips as wynna } from '../../src/characters/wynna/index';
-import { clips as lunch } from '../../src/levels/lunch/index';
-import { near, table } from '../../src/levels/lunch/table';
-import { clips as bubbles } from '../../src/library/bubbles/index';
-import { clips as shared } from '../../src/library/shared/index';
-import { DrawList, identity } from '../../src/stage/index';
-import { quietGame } from '../../tools/quiet-game';
-import { gather } from '../drawings';
-import { moved } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
-import { clipsOf, drawingOf } from '../workshop/posing';
+import { clips as carers } from '../../src/characters/carers/index.ts';
+import { clips as matt } from '../../src/characters/matt/index.ts';
+import { clips as things } from '../../src/characters/things/index.ts';
+import { clips as wynna } from '../../src/characters/wynna/index.ts';
+import { clips as lunch } from '../../src/levels/lunch/index.ts';
+import { near, table } from '../../src/levels/lunch/table.ts';
+import { clips as bubbles } from '../../src/library/bubbles/index.ts';
+import { clips as shared } from '../../src/library/shared/index.ts';
+import { DrawList, identity } from '../../src/stage/index.ts';
+import { quietGame } from '../../tools/quiet-game.ts';
+import { gather } from '../drawings.ts';
+import { moved } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { clipsOf, drawingOf } from '../workshop/posing.ts';
 
 /** as the story leaves them */
 export const last = { caretaker3: 'doortalk', wynna2: 'lookdoor', matt2: 'blank', tray1: 5, bowl1: 1, bib: 2, glass: 2, tissue: 1 };

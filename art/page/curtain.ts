@@ -1,11 +1,11 @@
 /** Before a paused game: the garden through a veil, and a button as large as a hand. Its foot is kept for the page's own words. */
-import { button } from '../screens/button';
-import { garden, sunny } from '../screens/garden';
-import { seatedOctopus } from '../toys/octopus';
-import { teddy } from '../toys/teddy';
-import { box } from '../workshop/curve';
-import { fill, glow, group, linear, moved } from '../workshop/paint';
-import type { Picture } from '../workshop/picture';
+import { button } from '../screens/button.ts';
+import { garden, sunny } from '../screens/garden.ts';
+import { seatedOctopus } from '../toys/octopus.ts';
+import { teddy } from '../toys/teddy.ts';
+import { box } from '../workshop/curve.ts';
+import { fill, glow, group, linear, moved } from '../workshop/paint.ts';
+import type { Picture } from '../workshop/picture.ts';
 
 const veil = fill(box(0, 0, 800, 480), linear(0, 0, 0, 480, [0, '#0F5565', 0.42], [0.7, '#0F5565', 0.5], [1, '#0A3F4D', 0.72]));
 

@@ -1,10 +1,10 @@
 /** Shown while a phone is held upright: turn it, the game lies on its side. */
-import { garden, sunny } from '../screens/garden';
-import { gameTitle } from '../screens/titles';
-import { oval, roundedBox } from '../workshop/curve';
-import { clip, fill, glow, group, moved, stroke } from '../workshop/paint';
-import { shadows, sweets, tones } from '../workshop/palette';
-import type { Picture } from '../workshop/picture';
+import { garden, sunny } from '../screens/garden.ts';
+import { gameTitle } from '../screens/titles.ts';
+import { oval, roundedBox } from '../workshop/curve.ts';
+import { clip, fill, glow, group, moved, stroke } from '../workshop/paint.ts';
+import { shadows, sweets, tones } from '../workshop/palette.ts';
+import type { Picture } from '../workshop/picture.ts';
 
 const { teal, sun } = sweets;
 /** lying, its middle at 0, 0 */

@@ -1,10 +1,10 @@
 /** What bounces above the percentage while the game loads, and the cover of the page in a browser. */
-import { garden, sunny } from '../screens/garden';
-import { posing } from '../screens/people';
-import { gameTitle } from '../screens/titles';
-import { letterBlocks } from '../toys/blocks';
-import { group, moved } from '../workshop/paint';
-import type { Picture } from '../workshop/picture';
+import { garden, sunny } from '../screens/garden.ts';
+import { posing } from '../screens/people.ts';
+import { gameTitle } from '../screens/titles.ts';
+import { letterBlocks } from '../toys/blocks.ts';
+import { group, moved } from '../workshop/paint.ts';
+import type { Picture } from '../workshop/picture.ts';
 
 const hopping = { of: 'wynnaRideWelcome', start: 1 };
 const cover = [

@@ -1,10 +1,10 @@
 /** The basket of the ball game, cut so that a ball falls behind its front. In the basket's units; the ball lands at its foot. */
-import { cut } from '../workshop/artboard';
-import { blob, box, brush, oval, roundedBox } from '../workshop/curve';
-import { corner } from '../workshop/matrix';
-import { clip, fill, form, glow, moved, stroke } from '../workshop/paint';
-import { type Tone, tones, toyIn } from '../workshop/palette';
-import type { Pictures } from '../workshop/picture';
+import { cut } from '../workshop/artboard.ts';
+import { blob, box, brush, oval, roundedBox } from '../workshop/curve.ts';
+import { corner } from '../workshop/matrix.ts';
+import { clip, fill, form, glow, moved, stroke } from '../workshop/paint.ts';
+import { type Tone, tones, toyIn } from '../workshop/palette.ts';
+import type { Pictures } from '../workshop/picture.ts';
 
 const toy = (tone: Tone, more = {}) => toyIn(tone, 1.9, { shadeX: -3, shadeY: -3, drop: [0.2, 0.5], ...more });
 const star = blob(

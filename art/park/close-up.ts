@@ -1,9 +1,9 @@
 /** The ball game seen from near: a framed window, and in it the same park without its gate. */
-import { daisy } from '../workshop/daisy';
-import { fill, glow, group, linear, moved, stroke } from '../workshop/paint';
-import { tones } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
-import { scenery } from './garden';
+import { daisy } from '../workshop/daisy.ts';
+import { fill, glow, group, linear, moved, stroke } from '../workshop/paint.ts';
+import { tones } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { scenery } from './garden.ts';
 
 const { teal } = tones;
 /** The window so much within its frame, in the units of the stage. All of it is in view, and it leaves the corner to the maker's logo. */

@@ -1,9 +1,9 @@
 /** What Wynna wishes for in the park: her toy, and a game with it. Seen small, in a bubble that cuts their corners. */
-import { ball } from '../toys/ball';
-import { oval, roundedBox } from '../workshop/curve';
-import { fill, group, moved } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
-import { popToy } from './pop-toy';
+import { ball } from '../toys/ball.ts';
+import { oval, roundedBox } from '../workshop/curve.ts';
+import { fill, group, moved } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { popToy } from './pop-toy.ts';
 
 const lawn = (x: number, wide: number) => fill(oval(x, 298, wide, 16), '#CDEBA6') + fill(oval(x, 300, wide * 0.86, 11), '#B7E08E');
 const spark = '#FFB93A';

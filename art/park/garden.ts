@@ -1,8 +1,8 @@
 /** The park itself: lawn, path and trees, and on the left the gate in the hedge, through which Mom comes. */
-import { blob, cloud, oval } from '../workshop/curve';
-import { blossom, bush, greens, lawn, petals, puff, shaded, strewn, sunbeams, tree, tuft } from '../workshop/nature';
-import { clip, fill, glow, linear, stroke } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
+import { blob, cloud, oval } from '../workshop/curve.ts';
+import { blossom, bush, greens, lawn, petals, puff, shaded, strewn, sunbeams, tree, tuft } from '../workshop/nature.ts';
+import { clip, fill, glow, linear, stroke } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
 
 const meadow = blob([-20, 222, 'c'], [120, 210], [300, 216], [520, 206], [820, 214, 'c'], [820, 500, 'c'], [-20, 500, 'c']);
 const path =

@@ -1,12 +1,12 @@
 /** The same toy from the front, as the ball game shows it: the ball shoots straight up between the two rods of its handle. In the launcher's units. */
-import { ball } from '../toys/ball';
-import { cut } from '../workshop/artboard';
-import { blob, brush, oval, roundedBox } from '../workshop/curve';
-import { corner, type Matrix, multiply, place } from '../workshop/matrix';
-import { clip, fill, form, glow, moved } from '../workshop/paint';
-import { type Tone, tones, toyIn } from '../workshop/palette';
-import type { Pictures } from '../workshop/picture';
-import { glass, heap, outside, shell } from './pop-toy';
+import { ball } from '../toys/ball.ts';
+import { cut } from '../workshop/artboard.ts';
+import { blob, brush, oval, roundedBox } from '../workshop/curve.ts';
+import { corner, type Matrix, multiply, place } from '../workshop/matrix.ts';
+import { clip, fill, form, glow, moved } from '../workshop/paint.ts';
+import { type Tone, tones, toyIn } from '../workshop/palette.ts';
+import type { Pictures } from '../workshop/picture.ts';
+import { glass, heap, outside, shell } from './pop-toy.ts';
 
 const middle = 60.8;
 const toy = (tone: Tone, more = {}) => toyIn(tone, 1.9, { shadeX: -3, shadeY: -3, drop: [0.2, 0.5], ...more });

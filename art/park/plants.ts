@@ -1,10 +1,10 @@
 /** What grows before and beside the children: grass and flowers in front, the palm in its pot, roses over the gate. */
-import { cut, filled } from '../workshop/artboard';
-import { blob, brush, cloud, oval, type Point, points } from '../workshop/curve';
-import { corner } from '../workshop/matrix';
-import { blossom, bush, greens, petals, shaded, tuft } from '../workshop/nature';
-import { clip, fill, group, linear, moved } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
+import { cut, filled } from '../workshop/artboard.ts';
+import { blob, brush, cloud, oval, type Point, points } from '../workshop/curve.ts';
+import { corner } from '../workshop/matrix.ts';
+import { blossom, bush, greens, petals, shaded, tuft } from '../workshop/nature.ts';
+import { clip, fill, group, linear, moved } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
 
 const meadow = ['#7DBE68', '#8FCB74'];
 /** Low enough to leave feet, wheels and every press free: only a few blades reach over them. */

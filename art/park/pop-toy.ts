@@ -2,13 +2,13 @@
  * Wynna's pop-up toy: she pushes the handle down, and a ball pops out of the yellow mouth.
  * Drawn in the units of its body, whose middle is the origin; balls behind the body show through the glass.
  */
-import { ball } from '../toys/ball';
-import { cut, filled } from '../workshop/artboard';
-import { blob, brush, oval, roundedBox } from '../workshop/curve';
-import { corner, multiply, place } from '../workshop/matrix';
-import { clip, fill, form, glow, group, moved, stroke } from '../workshop/paint';
-import { sweets, type Tone, tones, toyIn } from '../workshop/palette';
-import type { Pictures } from '../workshop/picture';
+import { ball } from '../toys/ball.ts';
+import { cut, filled } from '../workshop/artboard.ts';
+import { blob, brush, oval, roundedBox } from '../workshop/curve.ts';
+import { corner, multiply, place } from '../workshop/matrix.ts';
+import { clip, fill, form, glow, group, moved, stroke } from '../workshop/paint.ts';
+import { sweets, type Tone, tones, toyIn } from '../workshop/palette.ts';
+import type { Pictures } from '../workshop/picture.ts';
 
 /** unlike her dress and the lawn, before which it stands */
 export const shell: Tone = 'violet';

@@ -1,10 +1,10 @@
 /** Matt's stroller in the park's units, facing right. He sits between the pieces behind him and those before him. */
-import { cut } from '../workshop/artboard';
-import { blob, brush, oval } from '../workshop/curve';
-import { corner } from '../workshop/matrix';
-import { fill, form, glow, group, stroke } from '../workshop/paint';
-import { type Tone, tones, toyIn } from '../workshop/palette';
-import type { Pictures } from '../workshop/picture';
+import { cut } from '../workshop/artboard.ts';
+import { blob, brush, oval } from '../workshop/curve.ts';
+import { corner } from '../workshop/matrix.ts';
+import { fill, form, glow, group, stroke } from '../workshop/paint.ts';
+import { type Tone, tones, toyIn } from '../workshop/palette.ts';
+import type { Pictures } from '../workshop/picture.ts';
 
 const toy = (tone: Tone, more = {}) => toyIn(tone, 1.7, { shadeX: -2.4, shadeY: -3, drop: [0.3, 0.6], ...more });
 const steel = { ink: '#36405C', base: '#8FA0C2', light: '#C3CFE6' };

@@ -1,11 +1,11 @@
 /** The nursery's garden behind the first screen and the last. */
-import { letterBlocks } from '../toys/blocks';
-import { seatedOctopus } from '../toys/octopus';
-import { teddy } from '../toys/teddy';
-import { group, moved } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
-import { garden, sunny } from './garden';
-import { balloon, bunting } from './party';
+import { letterBlocks } from '../toys/blocks.ts';
+import { seatedOctopus } from '../toys/octopus.ts';
+import { teddy } from '../toys/teddy.ts';
+import { group, moved } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { garden, sunny } from './garden.ts';
+import { balloon, bunting } from './party.ts';
 
 const toys = moved(174, 398, teddy, 0.88) + moved(226, 420, seatedOctopus, 0.64) + moved(131, 424, letterBlocks, 0.56);
 const feast =

@@ -1,13 +1,13 @@
 /** The panels that words and buttons stand on: cream in a teal frame, with daisies at the corners. */
-import { beachBall } from '../toys/beach-ball';
-import { letterBlocks } from '../toys/blocks';
-import { blob, oval, points, roundedBox } from '../workshop/curve';
-import { daisy } from '../workshop/daisy';
-import { tuft } from '../workshop/nature';
-import { clip, crescent, fill, group, linear, moved, stroke } from '../workshop/paint';
-import { sweets } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
-import { star } from './star';
+import { beachBall } from '../toys/beach-ball.ts';
+import { letterBlocks } from '../toys/blocks.ts';
+import { blob, oval, points, roundedBox } from '../workshop/curve.ts';
+import { daisy } from '../workshop/daisy.ts';
+import { tuft } from '../workshop/nature.ts';
+import { clip, crescent, fill, group, linear, moved, stroke } from '../workshop/paint.ts';
+import { sweets } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { star } from './star.ts';
 
 const { teal } = sweets;
 /** the frame stands on a darker lip */

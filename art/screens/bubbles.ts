@@ -1,7 +1,7 @@
 /** What is said and what is wished for. Shown mirrored, upside down and stretched, so the pale rim runs all round. */
-import { blob, cloud, oval } from '../workshop/curve';
-import { clip, fill, stroke } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
+import { blob, cloud, oval } from '../workshop/curve.ts';
+import { clip, fill, stroke } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
 
 const [ink, pale] = ['#5E7FA3', '#E3EEF8'];
 /** all outlines first, so that parts that touch become one shape */

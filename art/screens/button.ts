@@ -1,7 +1,7 @@
 /** The round sweets that the menus are pressed by, and the white signs on them. */
-import { blob, oval, roundedBox } from '../workshop/curve';
-import { clip, fill, glow, group, linear, stroke } from '../workshop/paint';
-import { type Sweet, shadows, sweets } from '../workshop/palette';
+import { blob, oval, roundedBox } from '../workshop/curve.ts';
+import { clip, fill, glow, group, linear, stroke } from '../workshop/paint.ts';
+import { type Sweet, shadows, sweets } from '../workshop/palette.ts';
 
 /** a sign is white on the colour of its button's outline */
 type Sign = (ink: string) => string;

@@ -1,11 +1,11 @@
 /** All buttons of the menus and the link bar, and the signs that are pictures of their own. */
 
-import { pictureSizes } from '../../src/library/picture-sizes';
-import { roundedBox } from '../workshop/curve';
-import { fill, form, group, moved, stroke } from '../workshop/paint';
-import { type Sweet, sweets, toyIn } from '../workshop/palette';
-import { type PictureId, type Pictures, picture } from '../workshop/picture';
-import { button, heart, type SignName, signs } from './button';
+import { pictureSizes } from '../../src/library/picture-sizes.ts';
+import { roundedBox } from '../workshop/curve.ts';
+import { fill, form, group, moved, stroke } from '../workshop/paint.ts';
+import { type Sweet, sweets, toyIn } from '../workshop/palette.ts';
+import { type PictureId, type Pictures, picture } from '../workshop/picture.ts';
+import { button, heart, type SignName, signs } from './button.ts';
 
 /** a face a little above the middle of its picture, with room for lip and shadow below */
 function round(id: PictureId, radius: number, colour: Sweet, sign?: SignName) {

@@ -1,12 +1,12 @@
 /** Thanks on a cloud over the garden at dusk. The lower right corner is the way back, the upper right the mark's. */
-import { blob, box, cloud, oval, points } from '../workshop/curve';
-import { centred, label, title } from '../workshop/lettering';
-import { fill, glow, group, linear } from '../workshop/paint';
-import { shadows } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
-import { garden } from './garden';
-import { evening } from './house';
-import { posing } from './people';
+import { blob, box, cloud, oval, points } from '../workshop/curve.ts';
+import { centred, label, title } from '../workshop/lettering.ts';
+import { fill, glow, group, linear } from '../workshop/paint.ts';
+import { shadows } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { garden } from './garden.ts';
+import { evening } from './house.ts';
+import { posing } from './people.ts';
 
 const thanks = [
   ['Story, play, pictures and sounds', 'the Playden team'],

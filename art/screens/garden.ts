@@ -1,8 +1,8 @@
 /** The country round the nursery: hills, a row of far trees, a lawn, and the house at the end of its path. */
-import { blob, type Point, points } from '../workshop/curve';
-import { blossom, bush, greens, petals, puff, tree, tuft } from '../workshop/nature';
-import { clip, fill, glow, linear, moved, stroke } from '../workshop/paint';
-import { house, type Light } from './house';
+import { blob, type Point, points } from '../workshop/curve.ts';
+import { blossom, bush, greens, petals, puff, tree, tuft } from '../workshop/nature.ts';
+import { clip, fill, glow, linear, moved, stroke } from '../workshop/paint.ts';
+import { house, type Light } from './house.ts';
 
 const [gravel, gravelFar, gravelEdge] = ['#FAF0D8', '#F1DFB8', '#DFCFA6'];
 const bows = ['#FFC0B4', '#FFE2A0', '#CDEEBE', '#B9DEF8', '#DCC8F8'];

@@ -1,10 +1,10 @@
 /** The nursery itself: 400 wide, its doorstep at 0, 0. No outlines, since it belongs to the world behind. */
 
-import { oval, roundedBox } from '../workshop/curve';
-import { title, titleWidth } from '../workshop/lettering';
-import { blossom } from '../workshop/nature';
-import { clip, crescent, fill, glow, group, linear } from '../workshop/paint';
-import { heart } from './button';
+import { oval, roundedBox } from '../workshop/curve.ts';
+import { title, titleWidth } from '../workshop/lettering.ts';
+import { blossom } from '../workshop/nature.ts';
+import { clip, crescent, fill, glow, group, linear } from '../workshop/paint.ts';
+import { heart } from './button.ts';
 
 const [wall, side, roof, tile, eaves, frame, wood] = ['#FFF8E8', '#F3E6CC', '#FFB9A5', '#F7A492', '#E98F80', '#FFFFFF', '#D9B48C'];
 export interface Light {

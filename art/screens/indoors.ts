@@ -1,7 +1,7 @@
 /** What all rooms of the nursery share: pale wood, white frames, and light that comes in from the left. */
-import { blob, roundedBox } from '../workshop/curve';
-import { greens, puff, tree } from '../workshop/nature';
-import { clip, fill, linear } from '../workshop/paint';
+import { blob, roundedBox } from '../workshop/curve.ts';
+import { greens, puff, tree } from '../workshop/nature.ts';
+import { clip, fill, linear } from '../workshop/paint.ts';
 
 export const [wood, woodShade, white] = ['#EBD2AC', '#DDBE92', '#FFFDF8'];
 export const pastels = ['#FFC9BC', '#FFE6A6', '#BCE6DF', '#D9CBF6'];

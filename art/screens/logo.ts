@@ -1,10 +1,10 @@
 /** The mark of the game's house: small and at the right, so that the sky behind it stays sky. */
-import { blob, cloud, oval } from '../workshop/curve';
-import { title } from '../workshop/lettering';
-import { both, fill, form, glow, moved, stroke } from '../workshop/paint';
-import { shadows, tones } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
-import { heart } from './button';
+import { blob, cloud, oval } from '../workshop/curve.ts';
+import { title } from '../workshop/lettering.ts';
+import { both, fill, form, glow, moved, stroke } from '../workshop/paint.ts';
+import { shadows, tones } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { heart } from './button.ts';
 
 const line = { ink: tones.teal.ink, line: 3.2 };
 const house =

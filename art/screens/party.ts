@@ -1,6 +1,6 @@
 /** What hangs in the air when there is something to celebrate. */
-import { blob, oval } from '../workshop/curve';
-import { clip, crescent, fill, group, stroke } from '../workshop/paint';
+import { blob, oval } from '../workshop/curve.ts';
+import { clip, crescent, fill, group, stroke } from '../workshop/paint.ts';
 
 const flags = ['#FFB5A4', '#FFE08A', '#9FE0D8', '#C9B5F5'];
 /** little flags on a string from one point to another, sagging by so much */

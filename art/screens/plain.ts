@@ -1,8 +1,8 @@
 /** What is hardly seen as a picture: a dimmer, a shadow, the rings of the door bell, the card behind the toy tray. */
-import { box, oval, roundedBox } from '../workshop/curve';
-import { clip, crescent, fill, glow, linear, stroke } from '../workshop/paint';
-import { shadows, tones } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
+import { box, oval, roundedBox } from '../workshop/curve.ts';
+import { clip, crescent, fill, glow, linear, stroke } from '../workshop/paint.ts';
+import { shadows, tones } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
 
 const ring = (size: number, line: number) => {
   const round = oval(size / 2, size / 2, size / 2 - line);

@@ -1,6 +1,6 @@
-import { blob, type Point } from '../workshop/curve';
-import { form, moved } from '../workshop/paint';
-import { tones } from '../workshop/palette';
+import { blob, type Point } from '../workshop/curve.ts';
+import { form, moved } from '../workshop/paint.ts';
+import { tones } from '../workshop/palette.ts';
 
 /** a soft star for a job well done */
 export function star(x: number, y: number, radius: number, { colour = '#FFD04A', turn = 0 } = {}) {

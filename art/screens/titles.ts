@@ -1,10 +1,10 @@
 /** The words that are pictures: the game's name, the praise after a level, the good-bye after the last. */
-import { blob } from '../workshop/curve';
-import { centred, type Dance, type TitleWord, title, titleWidth } from '../workshop/lettering';
-import { form } from '../workshop/paint';
-import { toyIn } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
-import { star } from './star';
+import { blob } from '../workshop/curve.ts';
+import { centred, type Dance, type TitleWord, title, titleWidth } from '../workshop/lettering.ts';
+import { form } from '../workshop/paint.ts';
+import { toyIn } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
+import { star } from './star.ts';
 
 const wave: Dance = { tilts: [-4, 1, 3, -2], lifts: [0, -0.03, 0.01, -0.02] };
 

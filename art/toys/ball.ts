@@ -1,8 +1,8 @@
 /** The little ball of the pop-up toy: a band round it shows how it turns. */
-import { brush, oval } from '../workshop/curve';
-import { fill, moved } from '../workshop/paint';
-import { tones } from '../workshop/palette';
-import { type Pictures, picture } from '../workshop/picture';
+import { brush, oval } from '../workshop/curve.ts';
+import { fill, moved } from '../workshop/paint.ts';
+import { tones } from '../workshop/palette.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
 
 const { coral, sun } = tones;
 /** radius 12, outline included */

@@ -1,7 +1,7 @@
 /** A large striped ball on the ground, 58 wide, its middle at 0, 0. */
-import { oval } from '../workshop/curve';
-import { crescent, fill, form, glow } from '../workshop/paint';
-import { shadows, tones, toy } from '../workshop/palette';
+import { oval } from '../workshop/curve.ts';
+import { crescent, fill, form, glow } from '../workshop/paint.ts';
+import { shadows, tones, toy } from '../workshop/palette.ts';
 
 const round = oval(0, 0, 29);
 const stripes =

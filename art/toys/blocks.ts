@@ -1,8 +1,8 @@
 /** Three letter blocks in a heap, 66 wide, their middle at 0, 0. */
-import { roundedBox } from '../workshop/curve';
-import { label } from '../workshop/lettering';
-import { fill, form, glow, group } from '../workshop/paint';
-import { type Sweet, shadows, sweets, toy } from '../workshop/palette';
+import { roundedBox } from '../workshop/curve.ts';
+import { label } from '../workshop/lettering.ts';
+import { fill, form, glow, group } from '../workshop/paint.ts';
+import { type Sweet, shadows, sweets, toy } from '../workshop/palette.ts';
 
 function block(x: number, y: number, colour: Sweet, letter: string) {
   const { base, shade, ink } = sweets[colour];

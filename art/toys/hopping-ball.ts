@@ -1,11 +1,11 @@
 /** The hopping ball: round and striped, with a bar on a short neck, an end for each hand. In the units of its clips. */
 
-import { cut } from '../workshop/artboard';
-import { blob, brush, line, oval, points } from '../workshop/curve';
-import { corner } from '../workshop/matrix';
-import { clip, crescent, fill, form, group, stroke } from '../workshop/paint';
-import { clothIn, tones } from '../workshop/palette';
-import type { Pictures } from '../workshop/picture';
+import { cut } from '../workshop/artboard.ts';
+import { blob, brush, line, oval, points } from '../workshop/curve.ts';
+import { corner } from '../workshop/matrix.ts';
+import { clip, crescent, fill, form, group, stroke } from '../workshop/paint.ts';
+import { clothIn, tones } from '../workshop/palette.ts';
+import type { Pictures } from '../workshop/picture.ts';
 
 const { coral, sun } = tones;
 const round = oval(0.2, -10, 115, 116);

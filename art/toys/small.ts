@@ -1,7 +1,7 @@
 /** Small things that everybody shares: the shadow on the floor, a tear, a heart. */
-import { blob, brush, oval } from '../workshop/curve';
-import { fill, form, linear, radial } from '../workshop/paint';
-import { type Pictures, picture } from '../workshop/picture';
+import { blob, brush, oval } from '../workshop/curve.ts';
+import { fill, form, linear, radial } from '../workshop/paint.ts';
+import { type Pictures, picture } from '../workshop/picture.ts';
 
 const soft = radial(0, 0, 1, [0, '#1F2E3A', 0.36], [0.55, '#1F2E3A', 0.27], [0.82, '#1F2E3A', 0.1], [1, '#1F2E3A', 0]);
 const tear = blob([16, 66], [44, 30], [104, 15], [160, 26], [186, 62], [164, 98], [104, 112], [44, 100]);

@@ -1,5 +1,5 @@
-import { oval } from './curve';
-import { fill, group } from './paint';
+import { oval } from './curve.ts';
+import { fill, group } from './paint.ts';
 
 const petal = fill(oval(0, -7.4, 3.9, 5.2), '#fff', 'stroke="#9FB2C4" stroke-width="1.1"');
 const flower =

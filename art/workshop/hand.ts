@@ -1,7 +1,7 @@
 /** Hands hang from the wrist at 0, 0, fingers down. */
-import { blob, brush, line, type Point, type Touch } from './curve';
-import { clip, crescent, fill, stroke } from './paint';
-import type { Skin } from './palette';
+import { blob, brush, line, type Point, type Touch } from './curve.ts';
+import { clip, crescent, fill, stroke } from './paint.ts';
+import type { Skin } from './palette.ts';
 
 export type Finger = readonly [width: number, ...bones: Point[]];
 export interface Hand {

@@ -2,9 +2,9 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import opentype, { type Font } from 'opentype.js';
-import { oval, rounded } from './curve';
-import { daisy } from './daisy';
-import { clip, crescent, fill, group, linear, type Paint } from './paint';
+import { oval, rounded } from './curve.ts';
+import { daisy } from './daisy.ts';
+import { clip, crescent, fill, group, linear, type Paint } from './paint.ts';
 
 /** Baloo 2 for everything short, heavy in titles; the narrower Fredoka for reading. */
 const files = { plain: ['baloo-2', 600], heavy: ['baloo-2', 800], reading: ['fredoka', 500] } as const;

@@ -1,6 +1,6 @@
 /** What grows outdoors. Far things are pale; nothing has an outline. Three tones of one hue make a tree or bush: base, light, shade. */
-import { blob, brush, cloud, oval } from './curve';
-import { clip, fill, glow, group, linear, moved } from './paint';
+import { blob, brush, cloud, oval } from './curve.ts';
+import { clip, fill, glow, group, linear, moved } from './paint.ts';
 
 export type Greens = readonly [base: string, light: string, shade: string];
 /** from far to near */

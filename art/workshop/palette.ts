@@ -1,4 +1,4 @@
-import type { Look, Paint } from './paint';
+import type { Look, Paint } from './paint.ts';
 
 export interface Skin {
   light: string;

@@ -1,6 +1,6 @@
-import { blob, brush, oval, type Point, points, type Touch, touches } from './curve';
-import { fill, form, glow, type LimbLook, limb, linear } from './paint';
-import { cloth, type Hair, type Skin, skins } from './palette';
+import { blob, brush, oval, type Point, points, type Touch, touches } from './curve.ts';
+import { fill, form, glow, type LimbLook, limb, linear } from './paint.ts';
+import { cloth, type Hair, type Skin, skins } from './palette.ts';
 
 const curl = {
   shape: points([-30, 4], [-22, -22], [2, -33], [27, -23], [35, 3], [24, 27], [-2, 33], [-24, 24]),

@@ -1,4 +1,4 @@
-import { type PictureId, pictureSizes } from '../../src/library/picture-sizes';
+import { type PictureId, pictureSizes } from '../../src/library/picture-sizes.ts';
 
 export interface Picture {
   width: number;

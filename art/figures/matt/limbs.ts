@@ -1,6 +1,6 @@
 /** Where Matt's limbs bend in each of his views, and the bare arm that comes out of whatever he wears. */
-import { limb } from '../../workshop/paint';
-import { skin } from './look';
+import { limb } from '../../workshop/paint.ts';
+import { skin } from './look.ts';
 
 export type Joint = readonly [x: number, y: number];
 export type Limb = readonly [root: Joint, bend: Joint, end: Joint];

@@ -1,8 +1,8 @@
 /** Matt's colours. His lines are heavier than Wynna's, because the game shows him at two thirds of her size. */
-import { brush, type Touch } from '../../workshop/curve';
-import { fill } from '../../workshop/paint';
-import { clothIn, hairs, skins } from '../../workshop/palette';
-import { person } from '../../workshop/person';
+import { brush, type Touch } from '../../workshop/curve.ts';
+import { fill } from '../../workshop/paint.ts';
+import { clothIn, hairs, skins } from '../../workshop/palette.ts';
+import { person } from '../../workshop/person.ts';
 
 export const line = 3.4;
 export const matt = person(skins.family, hairs.copper, line);

@@ -1,7 +1,7 @@
 /** Matt's mouths as every child has them, each about its own middle; his face stretches them. */
-import { blob, brush, oval, type Touch } from '../../workshop/curve';
-import { fill, form, group } from '../../workshop/paint';
-import { face, skins } from '../../workshop/palette';
+import { blob, brush, oval, type Touch } from '../../workshop/curve.ts';
+import { fill, form, group } from '../../workshop/paint.ts';
+import { face, skins } from '../../workshop/palette.ts';
 
 const lip = { fill: face.mouth, ink: face.lips, line: 1.6, drop: [0, 0] } as const;
 const opened = blob([-22, -9, 'c'], [0, -5], [22, -9, 'c'], [17, 8], [0, 16], [-17, 8]);

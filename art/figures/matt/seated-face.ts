@@ -1,8 +1,8 @@
 /** Matt's head from the front, his mouth at 0, 0; and what moves in his face, each piece about its own middle. */
-import { blob, brush, mirrored, oval, type Point, points } from '../../workshop/curve';
-import { clip, crescent, fill, form, glow, linear, moved, stroke } from '../../workshop/paint';
-import { face, irises, skins } from '../../workshop/palette';
-import { matt, skin } from './look';
+import { blob, brush, mirrored, oval, type Point, points } from '../../workshop/curve.ts';
+import { clip, crescent, fill, form, glow, linear, moved, stroke } from '../../workshop/paint.ts';
+import { face, irises, skins } from '../../workshop/palette.ts';
+import { matt, skin } from './look.ts';
 
 const { crease, strand } = matt;
 const right = points([50, -150], [80, -118], [87, -78], [96, -40], [86, -8], [50, 15]);

@@ -1,11 +1,11 @@
 /** Matt from the side, sitting, upright and facing right, his mouth near 0, 0. */
-import { blob, brush, line, oval, type Point, points, type Touch, touches } from '../../workshop/curve';
-import { type Finger, handsOf } from '../../workshop/hand';
-import { clip, crescent, fill, form, group, limb, stroke } from '../../workshop/paint';
-import { skins, toyIn } from '../../workshop/palette';
-import { type Joint, jointed, type Limb, upperArm } from './limbs';
-import { denim, fold, matt, seam, shirt, skin, stripe, line as thick } from './look';
-import { head } from './side-face';
+import { blob, brush, line, oval, type Point, points, type Touch, touches } from '../../workshop/curve.ts';
+import { type Finger, handsOf } from '../../workshop/hand.ts';
+import { clip, crescent, fill, form, group, limb, stroke } from '../../workshop/paint.ts';
+import { skins, toyIn } from '../../workshop/palette.ts';
+import { type Joint, jointed, type Limb, upperArm } from './limbs.ts';
+import { denim, fold, matt, seam, shirt, skin, stripe, line as thick } from './look.ts';
+import { head } from './side-face.ts';
 
 /** where he bends: limbs are drawn between these points, and the motion turns them about the same */
 export const joints = {

@@ -1,9 +1,9 @@
 /** Matt's head from the side, facing right, his mouth near 0, 0; and what moves in his face, each piece about its own middle. */
-import { blob, brush, oval, points } from '../../workshop/curve';
-import { clip, crescent, fill, form, glow, group, linear, moved, stroke } from '../../workshop/paint';
-import { face, irises, skins } from '../../workshop/palette';
-import { matt, skin } from './look';
-import { mouths as childMouths } from './mouths';
+import { blob, brush, oval, points } from '../../workshop/curve.ts';
+import { clip, crescent, fill, form, glow, group, linear, moved, stroke } from '../../workshop/paint.ts';
+import { face, irises, skins } from '../../workshop/palette.ts';
+import { matt, skin } from './look.ts';
+import { mouths as childMouths } from './mouths.ts';
 
 const { crease, strand, darkStrand } = matt;
 const skull = blob(

@@ -1,6 +1,6 @@
 /** How Matt lies in the space of his clips from the side, and where his parts rest there. */
-import { apply, type Matrix, type Placement, tidy } from '../../workshop/matrix';
-import { joints } from './side-body';
+import { apply, type Matrix, type Placement, tidy } from '../../workshop/matrix.ts';
+import { joints } from './side-body.ts';
 
 export const size = 0.82;
 /** from the drawing, upright and in Wynna's units, to his clips: head to the left, front upwards */

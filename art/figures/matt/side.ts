@@ -2,14 +2,14 @@
  * Matt from the side, as he sits in stroller and swing, cut into the pictures of his clip.
  * He lies in its space, head to the left and front upwards; the scenes turn him upright.
  */
-import { artboard } from '../../workshop/artboard';
-import { blob, type Point } from '../../workshop/curve';
-import { apply, inverse, type Matrix, multiply, placementOf, under } from '../../workshop/matrix';
-import { group } from '../../workshop/paint';
-import type { PictureId } from '../../workshop/picture';
-import { gestures, hands, joints, layers } from './side-body';
-import { crying, drowsy, drowsyOpening, eyes, mouths, opening } from './side-face';
-import { lying, rests, size } from './side-rig';
+import { artboard } from '../../workshop/artboard.ts';
+import { blob, type Point } from '../../workshop/curve.ts';
+import { apply, inverse, type Matrix, multiply, placementOf, under } from '../../workshop/matrix.ts';
+import { group } from '../../workshop/paint.ts';
+import type { PictureId } from '../../workshop/picture.ts';
+import { gestures, hands, joints, layers } from './side-body.ts';
+import { crying, drowsy, drowsyOpening, eyes, mouths, opening } from './side-face.ts';
+import { lying, rests, size } from './side-rig.ts';
 
 const board = artboard(lying);
 board.part('hips', '_mattHips', layers.hips, rests.hips, { corner: { x: 0.7, y: -0.6, scale: 0.25 } });

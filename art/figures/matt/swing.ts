@@ -1,8 +1,8 @@
 /** The garden's swing in the units of its clip: the frame stands, ropes, seat and bar hang. */
-import { artboard } from '../../workshop/artboard';
-import { blob, brush, line, oval, type Point } from '../../workshop/curve';
-import { fill, form, glow, moved, stroke } from '../../workshop/paint';
-import { shadows, tones, toyIn } from '../../workshop/palette';
+import { artboard } from '../../workshop/artboard.ts';
+import { blob, brush, line, oval, type Point } from '../../workshop/curve.ts';
+import { fill, form, glow, moved, stroke } from '../../workshop/paint.ts';
+import { shadows, tones, toyIn } from '../../workshop/palette.ts';
 
 type Spot = readonly [x: number, y: number];
 const wood = toyIn('wood', 1.6);

@@ -1,9 +1,9 @@
 /** Mom from the neck to her feet. She stands on one leg, that hip pushed out. */
-import { seatBelt } from '../../toys/seat-belt';
-import { blob, brush, oval, type Point, points, type Touch, touches } from '../../workshop/curve';
-import { clip, fill, form, group } from '../../workshop/paint';
-import { faceLine } from './head';
-import { belt, dress, leafy, mom, skin, sun } from './look';
+import { seatBelt } from '../../toys/seat-belt.ts';
+import { blob, brush, oval, type Point, points, type Touch, touches } from '../../workshop/curve.ts';
+import { clip, fill, form, group } from '../../workshop/paint.ts';
+import { faceLine } from './head.ts';
+import { belt, dress, leafy, mom, skin, sun } from './look.ts';
 
 const leaf = ([x, y, turn]: readonly [number, number, number]) =>
   group(`translate(${x} ${y}) rotate(${turn})`, fill(blob([0, -9, 'c'], [5, -1], [0, 8, 'c'], [-5, -1]), leafy));

@@ -1,8 +1,8 @@
 /** Mom's head, upright, her mouth near 0, 0. Fringe, ears and earrings lie over the face; the rest of her hair hangs behind her. */
-import { blob, brush, symmetric, type Touch } from '../../workshop/curve';
-import { daisy } from '../../workshop/daisy';
-import { clip, fill, form } from '../../workshop/paint';
-import { hair, mom, skin } from './look';
+import { blob, brush, symmetric, type Touch } from '../../workshop/curve.ts';
+import { daisy } from '../../workshop/daisy.ts';
+import { clip, fill, form } from '../../workshop/paint.ts';
+import { hair, mom, skin } from './look.ts';
 
 export const faceLine = symmetric([
   [0, -156],

@@ -1,6 +1,6 @@
 /** Mom's colours. */
-import { clothIn, hairs, skins } from '../../workshop/palette';
-import { person } from '../../workshop/person';
+import { clothIn, hairs, skins } from '../../workshop/palette.ts';
+import { person } from '../../workshop/person.ts';
 
 export const mom = person(skins.family, hairs.copper);
 export const { skin, hair } = mom.colours;

@@ -1,7 +1,7 @@
 /** Mom's body as she sits in the car. The rest of her is the same as when she stands. */
-import { artboard } from '../../workshop/artboard';
-import { seated } from './body';
-import { space } from './standing';
+import { artboard } from '../../workshop/artboard.ts';
+import { seated } from './body.ts';
+import { space } from './standing.ts';
 
 const board = artboard(space);
 board.fit('body', '_momSeated', seated, { x: -129.7, y: -165.5, scale: 0.729 });

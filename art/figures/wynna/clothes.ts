@@ -1,8 +1,8 @@
 /** What Wynna wears. One row is one outfit; `dress` draws it in each of her views, so that all pictures of an outfit match. */
-import { blob, brush, oval, type Point, points, touches } from '../../workshop/curve';
-import { daisy } from '../../workshop/daisy';
-import { clip, fill, form, group, type Look, linear } from '../../workshop/paint';
-import { cloth, clothIn, skins, tones } from '../../workshop/palette';
+import { blob, brush, oval, type Point, points, touches } from '../../workshop/curve.ts';
+import { daisy } from '../../workshop/daisy.ts';
+import { clip, fill, form, group, type Look, linear } from '../../workshop/paint.ts';
+import { cloth, clothIn, skins, tones } from '../../workshop/palette.ts';
 
 const trim = { line: 2.2, shadeX: -2, shadeY: -3 };
 export const white = clothIn('white', trim);

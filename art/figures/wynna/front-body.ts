@@ -1,10 +1,10 @@
 /** Wynna below the head, from the front. She stands on the right leg as seen, the other knee turns in. */
-import { blob, brush, oval, type Point, points } from '../../workshop/curve';
-import { daisy } from '../../workshop/daisy';
-import { clip, crescent, fill, form, group, limb } from '../../workshop/paint';
-import { dress, outfits, type Wear } from './clothes';
-import { chin } from './front-head';
-import { base, crease, ink, shade, skin } from './look';
+import { blob, brush, oval, type Point, points } from '../../workshop/curve.ts';
+import { daisy } from '../../workshop/daisy.ts';
+import { clip, crescent, fill, form, group, limb } from '../../workshop/paint.ts';
+import { dress, outfits, type Wear } from './clothes.ts';
+import { chin } from './front-head.ts';
+import { base, crease, ink, shade, skin } from './look.ts';
 
 // ---------- arms: the forearm on the left serves both
 export type Spot = readonly [x: number, y: number];

@@ -1,10 +1,10 @@
 /** All of Wynna from the front in one drawing, in any pose: for the pictures that show her whole. */
-import { clip, group, moved } from '../../workshop/paint';
-import type { Wear } from './clothes';
-import { eye, eyeAt, mouths, opening } from './face';
-import { body, forearm, joints, type Spot, upperArm } from './front-body';
-import { head } from './front-head';
-import { type HandPose, hands } from './hand';
+import { clip, group, moved } from '../../workshop/paint.ts';
+import type { Wear } from './clothes.ts';
+import { eye, eyeAt, mouths, opening } from './face.ts';
+import { body, forearm, joints, type Spot, upperArm } from './front-body.ts';
+import { head } from './front-head.ts';
+import { type HandPose, hands } from './hand.ts';
 
 /** shoulder, elbow, wrist; a hand goes on where the forearm points */
 export interface Arm {

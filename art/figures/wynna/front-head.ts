@@ -1,9 +1,9 @@
 /** Wynna's head from the front, with hair and ears, but without eyes, brows and mouth. */
-import { blob, symmetric } from '../../workshop/curve';
-import { daisy } from '../../workshop/daisy';
-import { clip, fill, form, moved } from '../../workshop/paint';
-import { hairs } from '../../workshop/palette';
-import { shade, wynna } from './look';
+import { blob, symmetric } from '../../workshop/curve.ts';
+import { daisy } from '../../workshop/daisy.ts';
+import { clip, fill, form, moved } from '../../workshop/paint.ts';
+import { hairs } from '../../workshop/palette.ts';
+import { shade, wynna } from './look.ts';
 
 export const chin = symmetric([
   [0, -164],

@@ -1,15 +1,15 @@
 /** Wynna from the front, cut into the pictures of her clips. */
-import { front } from '../../../src/characters/wynna/front/places';
-import { group, moved } from '../../workshop/paint';
-import type { PictureId } from '../../workshop/picture';
-import { dress } from './clothes';
-import { eye, eyeAt, mouths } from './face';
-import { body, forearm, joints, sandal, torso, upperArm } from './front-body';
-import { chin, head } from './front-head';
-import { type HandPose, hands } from './hand';
-import { shin, thigh } from './leg';
-import { cutting, posed } from './placed';
-import { feet } from './side-body';
+import { front } from '../../../src/characters/wynna/front/places.ts';
+import { group, moved } from '../../workshop/paint.ts';
+import type { PictureId } from '../../workshop/picture.ts';
+import { dress } from './clothes.ts';
+import { eye, eyeAt, mouths } from './face.ts';
+import { body, forearm, joints, sandal, torso, upperArm } from './front-body.ts';
+import { chin, head } from './front-head.ts';
+import { type HandPose, hands } from './hand.ts';
+import { shin, thigh } from './leg.ts';
+import { cutting, posed } from './placed.ts';
+import { feet } from './side-body.ts';
 
 const { pictures, take } = cutting();
 

@@ -1,7 +1,7 @@
 /** Her hands hang from the wrist at 0, 0: fingers down, thumb to the left. A mirrored one is her other hand. */
-import { points, touches } from '../../workshop/curve';
-import { handsOf } from '../../workshop/hand';
-import { skins } from '../../workshop/palette';
+import { points, touches } from '../../workshop/curve.ts';
+import { handsOf } from '../../workshop/hand.ts';
+import { skins } from '../../workshop/palette.ts';
 
 const flat = points([6, -2], [8, 5], [8, 13], [0, 16], [-8, 13], [-8, 5], [-6, -2]);
 const hand = handsOf({ skin: skins.family, palm: flat, rim: 4.4, shade: [-2.4, -1.4] });

@@ -1,7 +1,7 @@
 /** Her bare leg where it moves by itself: thigh and shin, in the units of the clip that puts them together. The knee is at -11, -5, the ankle at 6, 54. */
-import { blob, brush, touches } from '../../workshop/curve';
-import { clip, crescent, fill, form } from '../../workshop/paint';
-import { base, crease, ink, shade, skin } from './look';
+import { blob, brush, touches } from '../../workshop/curve.ts';
+import { clip, crescent, fill, form } from '../../workshop/paint.ts';
+import { base, crease, ink, shade, skin } from './look.ts';
 
 export const thigh = form(blob([-3, -52], [8.6, -38], [11.4, -16], [7, 6], [-7, 11], [-18, 2], [-23, -18], [-17, -38]), { ...skin, line: 2.8, shadeY: -3 });
 

@@ -1,6 +1,6 @@
 /** Wynna's skin, hair and line, for all her drawings: her mouth is at 0, 0, her feet stand 253 below it. */
-import { hairs, skins } from '../../workshop/palette';
-import { person } from '../../workshop/person';
+import { hairs, skins } from '../../workshop/palette.ts';
+import { person } from '../../workshop/person.ts';
 
 export const wynna = person(skins.family, hairs.copper);
 export const { skin, crease } = wynna;

@@ -1,10 +1,10 @@
 /** Her pictures are cut for the very places that the game's clips give them, so a clip at rest is the drawing again. */
-import { clips } from '../../../src/characters/wynna/index';
-import type { Placed } from '../../../src/stage/index';
-import { cut } from '../../workshop/artboard';
-import type { Matrix } from '../../workshop/matrix';
-import type { PictureId, Pictures } from '../../workshop/picture';
-import { stager } from '../../workshop/posing';
+import { clips } from '../../../src/characters/wynna/index.ts';
+import type { Placed } from '../../../src/stage/index.ts';
+import { cut } from '../../workshop/artboard.ts';
+import type { Matrix } from '../../workshop/matrix.ts';
+import type { PictureId, Pictures } from '../../workshop/picture.ts';
+import { stager } from '../../workshop/posing.ts';
 
 const staged = stager(clips);
 

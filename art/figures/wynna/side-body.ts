@@ -1,13 +1,13 @@
 /** Wynna below the head, in three-quarter view: arms, legs and feet, and what she wears. */
-import { figure } from '../../../src/characters/wynna/turned/rig';
-import { seatBelt } from '../../toys/seat-belt';
-import { blob, brush, line, oval, points } from '../../workshop/curve';
-import { daisy } from '../../workshop/daisy';
-import { clip, crescent, fill, form, group, limb, moved, stroke } from '../../workshop/paint';
-import { coral, dress, outfits, type Wear, white } from './clothes';
-import { type HandPose, hands } from './hand';
-import { base, crease, ink, shade, skin, slim } from './look';
-import { chin } from './side-head';
+import { figure } from '../../../src/characters/wynna/turned/rig.ts';
+import { seatBelt } from '../../toys/seat-belt.ts';
+import { blob, brush, line, oval, points } from '../../workshop/curve.ts';
+import { daisy } from '../../workshop/daisy.ts';
+import { clip, crescent, fill, form, group, limb, moved, stroke } from '../../workshop/paint.ts';
+import { coral, dress, outfits, type Wear, white } from './clothes.ts';
+import { type HandPose, hands } from './hand.ts';
+import { base, crease, ink, shade, skin, slim } from './look.ts';
+import { chin } from './side-head.ts';
 
 // ---------- arms
 const { near, far } = figure;

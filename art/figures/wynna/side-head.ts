@@ -1,9 +1,9 @@
 /** Wynna's head in three-quarter view, facing left: the bare head, and the hair that lies over it. */
-import { blob, oval } from '../../workshop/curve';
-import { daisy } from '../../workshop/daisy';
-import { clip, fill, form, glow } from '../../workshop/paint';
-import { skins } from '../../workshop/palette';
-import { crease, shade, skin, wynna } from './look';
+import { blob, oval } from '../../workshop/curve.ts';
+import { daisy } from '../../workshop/daisy.ts';
+import { clip, fill, form, glow } from '../../workshop/paint.ts';
+import { skins } from '../../workshop/palette.ts';
+import { crease, shade, skin, wynna } from './look.ts';
 
 // biome-ignore format: from the crown over the near cheek and the chin to the far one
 export const chin = blob([2, -167], [59, -150], [85, -104], [85, -56], [72, -18], [40, 7], [-14, 17],

@@ -1,14 +1,14 @@
 /** Wynna in three-quarter view, cut into the pictures of her clips. */
-import { figure, worn } from '../../../src/characters/wynna/turned/rig';
-import { cut } from '../../workshop/artboard';
-import { group, moved } from '../../workshop/paint';
-import type { PictureId } from '../../workshop/picture';
-import { dress } from './clothes';
-import { eye, eyeAt, mouths } from './face';
-import { type HandPose, hands } from './hand';
-import { cutting, posed } from './placed';
-import { arms, body, dressed, feet, folded, handAt, seated, standing, torso } from './side-body';
-import { chin, face, hair } from './side-head';
+import { figure, worn } from '../../../src/characters/wynna/turned/rig.ts';
+import { cut } from '../../workshop/artboard.ts';
+import { group, moved } from '../../workshop/paint.ts';
+import type { PictureId } from '../../workshop/picture.ts';
+import { dress } from './clothes.ts';
+import { eye, eyeAt, mouths } from './face.ts';
+import { type HandPose, hands } from './hand.ts';
+import { cutting, posed } from './placed.ts';
+import { arms, body, dressed, feet, folded, handAt, seated, standing, torso } from './side-body.ts';
+import { chin, face, hair } from './side-head.ts';
 
 const { pictures, take } = cutting();
 

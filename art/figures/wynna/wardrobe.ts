@@ -1,7 +1,7 @@
 /** Her dresses on their hangers: empty, as the wardrobe holds them. */
-import { filled } from '../../workshop/artboard';
-import type { Pictures } from '../../workshop/picture';
-import { dress } from './clothes';
+import { filled } from '../../workshop/artboard.ts';
+import type { Pictures } from '../../workshop/picture.ts';
+import { dress } from './clothes.ts';
 
 export const pictures: Pictures = {
   _redDress: filled('_redDress', dress('red', 'front')),

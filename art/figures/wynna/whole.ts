@@ -1,8 +1,8 @@
 /** Wynna in one picture: beside the page that explains the game, carried about, and as others wish for her in their bubbles. */
-import { cut } from '../../workshop/artboard';
-import { corner, place, under } from '../../workshop/matrix';
-import type { Pictures } from '../../workshop/picture';
-import { type Arm, figure, handOf } from './front-figure';
+import { cut } from '../../workshop/artboard.ts';
+import { corner, place, under } from '../../workshop/matrix.ts';
+import type { Pictures } from '../../workshop/picture.ts';
+import { type Arm, figure, handOf } from './front-figure.ts';
 
 // ---------- she shows the page; her eyes blink over the picture, and her hand lies in one of its own as well
 const besidePage = place({ x: 99.5, y: 298.9, sx: 0.513, sy: 0.502, rot: -3, rx: 4.3, ry: -56.9 });
