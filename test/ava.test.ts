@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { everyClass } from '../robot/classes.ts';
 import type { Game } from '../src/library/game.ts';
 import { apply } from '../src/stage/index.ts';
-import { everyClass } from '../tools/classes.ts';
 import { alone, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
@@ -27,7 +27,7 @@ test('chocolate can be given to her wherever she stands, and only there', () => 
 });
 
 // ---------- the ball goes round in clips of three children
-const library = await everyClass();
+const library = everyClass();
 const balls = (name: string, frame: number) => picturesOf(library.create(name, 'single', frame), '_beachBall').map(({ m }) => apply(m, 91, 91));
 
 test('there is one ball, and it never jumps from hand to hand', () => {

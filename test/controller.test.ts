@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import { type Robot, robot } from '../robot/robot.ts';
 import type { Level } from '../src/library/level.ts';
 import type { Point } from '../src/stage/index.ts';
-import { type Robot, robot } from './robot.ts';
 import { small, smallClips } from './small-level.ts';
 
 function begin(levels: readonly Level[] = [small, small], options: Parameters<typeof robot>[0] = {}): Robot {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { playLevel } from '../robot/playing.ts';
+import { robot } from '../robot/robot.ts';
 import { levels } from '../src/controller/levels.ts';
-import { playLevel } from './playing.ts';
-import { robot } from './robot.ts';
 
 test('the whole day: from the first touch through all levels to Play again, twice', () => {
   const player = robot();

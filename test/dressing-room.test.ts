@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { playUntil } from '../robot/playing.ts';
+import { robot } from '../robot/robot.ts';
 import { itemsOf } from '../src/stage/index.ts';
-import { playUntil } from './playing.ts';
-import { robot } from './robot.ts';
 
 const dressing = () => {
   const player = robot();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { everyClass } from '../robot/classes.ts';
 import type { Game } from '../src/library/game.ts';
 import { apply, type Clip } from '../src/stage/index.ts';
-import { everyClass } from '../tools/classes.ts';
 import { alone, type Picture, picturesOf, playing, within } from './alone.ts';
 
 const laughter = ['LaughSound_Playden', 'Elaugh_Playden', 'NannyLaugh_Playden'];
@@ -61,7 +61,7 @@ test('he laughs on after the chocolate, and is quiet when he stands again', () =
 });
 
 // ---------- what is handed from clip to clip stays where it is
-const library = await everyClass();
+const library = everyClass();
 const shown = (name: string, frame: number, ...ids: string[]) => picturesOf(library.create(name, 'single', frame), ...ids);
 const [ball, half] = ['_beachBall', 91];
 const middle = (picture: Picture) => apply(picture.m, half, half).map(x => Math.round(x));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { robot } from '../robot/robot.ts';
 import { pupils } from '../src/characters/motion/gaze.ts';
 import { Clip, type Node } from '../src/stage/index.ts';
-import { robot } from './robot.ts';
 
 /** the pupils of all who stand on the stage, and how far each is to the right in its eye, as a child sees it */
 function looks(clip: Clip, held: Clip, all = new Map<Node, number>()): typeof all {

@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { gather } from '../art/drawings.ts';
+import { nextTap, pointed, serves } from '../robot/child.ts';
+import { chances, type Manner, playByChance, playLevel, playUntil } from '../robot/playing.ts';
+import { type Robot, robot } from '../robot/robot.ts';
 import { levels } from '../src/controller/levels.ts';
 import { isHeardIn, type SoundId } from '../src/library/sounds.ts';
-import { nextTap, pointed, serves } from './child.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';
-import { chances, type Manner, playByChance, playLevel, playUntil } from './playing.ts';
-import { type Robot, robot } from './robot.ts';
 
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;

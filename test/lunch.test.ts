@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { last } from '../art/lunch/left.ts';
+import { nextTap, serves } from '../robot/child.ts';
+import { playLevel, playUntil } from '../robot/playing.ts';
+import { type Robot, robot } from '../robot/robot.ts';
 import { names } from '../src/levels/lunch/toys.ts';
 import type { Bubble } from '../src/library/game.ts';
-import { nextTap, serves } from './child.ts';
-import { playLevel, playUntil } from './playing.ts';
-import { type Robot, robot } from './robot.ts';
 
 function lunch(): Robot {
   const player = robot();

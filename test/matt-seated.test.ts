@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { everyClass } from '../robot/classes.ts';
 import { apply, Clip } from '../src/stage/index.ts';
-import { everyClass } from '../tools/classes.ts';
 import { alone, type Picture, picturesOf, playing } from './alone.ts';
 
 // The story waits for each of these: an act that says nothing, or says it twice, would end the game.
@@ -55,7 +55,7 @@ test.each(['mattPlayroom', 'mattHorse'])('%s: his sob ends with his sobbing, in 
 });
 
 // ---------- what is handed from clip to clip stays where it is
-const library = await everyClass();
+const library = everyClass();
 /** how far two corners of a picture are from where they were */
 const apart = (a: Picture, b: Picture) => Math.max(...[0, 150].map(at => Math.hypot(...apply(a.m, at, at).map((x, i) => x - apply(b.m, at, at)[i]))));
 

@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
+import { nextTap } from '../robot/child.ts';
+import { playLevel, playUntil, standing } from '../robot/playing.ts';
+import { type Robot, robot } from '../robot/robot.ts';
 import type { Demand } from '../src/library/game.ts';
 import { partsOf } from '../src/library/level.ts';
 import type { Clip } from '../src/stage/index.ts';
-import { nextTap } from './child.ts';
 import { lostOrders, unanswered } from './lost-orders.ts';
-import { playLevel, playUntil, standing } from './playing.ts';
-import { type Robot, robot } from './robot.ts';
 
 const LEVEL = 3;
 /** Plays up to the carpet, where chance has its say: "01" takes the first of the first two wishes, and the second of the other two. */

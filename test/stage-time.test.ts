@@ -13,24 +13,20 @@ describe('the clock', () => {
     }
     expect(seen).toEqual([[10, 100], 'there', [15, 100], [15, 100], [15, 29], [5, 100], [10, 100]]);
   });
-  test.each<[string, (clock: Clock, target: { x: number }, stop: () => void) => void]>([
-    ['itself', (_clock, _target, stop) => stop()],
-    ['all tweens of its target', (clock, target) => clock.stopTweens(target)],
-  ])('a tween may stop %s from its own callback', (_, end) => {
+  test('a tween may stop itself from its own callback', () => {
     const clock = new Clock();
     const thing = { x: 0 };
-    const tween = clock.tween(thing, [{ to: { x: 1 }, ms: 10 }, () => end(clock, thing, () => tween.stop()), { to: { x: 9 }, ms: 10 }], { loop: true });
+    const tween = clock.tween(thing, [{ to: { x: 1 }, ms: 10 }, () => tween.stop(), { to: { x: 9 }, ms: 10 }], { loop: true });
     for (let i = 0; i < 9; i++) clock.advance(10);
     expect(thing.x).toBe(1);
   });
-  test('timers ring once or again and again, until they are stopped, also by one that rings in the same moment', () => {
+  test('a timer rings once, but not if it is stopped by one that rings in the same moment', () => {
     const clock = new Clock();
     const rung: string[] = [];
     clock.after(20, () => (rung.push('once'), other.stop()));
     const other = clock.after(20, () => rung.push('never'));
-    const again = clock.every(20, () => rung.push('again') === 3 && again.stop());
     for (let i = 0; i < 9; i++) clock.advance(10);
-    expect(rung).toEqual(['once', 'again', 'again']);
+    expect(rung).toEqual(['once']);
   });
 });
 

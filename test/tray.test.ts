@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
+import { playUntil } from '../robot/playing.ts';
+import { type Robot, robot } from '../robot/robot.ts';
 import { type Toy, toyNames } from '../src/levels/tray/toys.ts';
-import { playUntil } from './playing.ts';
-import { type Robot, robot } from './robot.ts';
 
 const begin = () => {
   const player = robot();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { playLevel } from '../robot/playing.ts';
+import { robot } from '../robot/robot.ts';
 import { type Clip, itemsOf } from '../src/stage/index.ts';
-import { playLevel } from './playing.ts';
-import { robot } from './robot.ts';
 
 test('after the last level everybody waves or laughs, and Play again leads back to the beginning', () => {
   const player = robot();

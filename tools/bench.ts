@@ -1,8 +1,8 @@
 /** npm run bench: what a level costs, against what it may. Words behind it choose classes. */
 import { createCanvas } from '@napi-rs/canvas';
+import { everyClass, picturesOnDisk } from '../robot/classes.ts';
 import { type ClipArt, type Library, oval, Painter, Repainter, Stage } from '../src/stage/index.ts';
 import { NodeSurroundings } from './canvas.ts';
-import { everyClass, picturesOnDisk } from './classes.ts';
 
 /** milliseconds: the median, so that another process hardly counts */
 function time(times: number, act: () => void, before = () => {}): number {
@@ -38,7 +38,7 @@ function heavyLevel(): ClipArt[] {
   return [{ name: 'heavy', layers: [...standing, { of: '_garden' }] }, figure, act, eye, { name: 'part', layers: [{ of: '_mattFace', scale: 0.4 }] }];
 }
 
-const library = (await everyClass()) as Library;
+const library = everyClass() as Library;
 library.define(...heavyLevel());
 const asked = process.argv.slice(2);
 const classes = asked.length ? asked : ['heavy', ...[1, 2, 3, 4, 5].map(n => `Level${n}`).filter(name => library.has(name))];

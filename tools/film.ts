@@ -2,12 +2,12 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
+import { picturesOnDisk } from '../robot/classes.ts';
+import { playLevel } from '../robot/playing.ts';
+import { robot } from '../robot/robot.ts';
 import { linkNames } from '../src/library/shared/link-bar.ts';
 import { type DrawItem, Painter } from '../src/stage/index.ts';
-import { playLevel } from '../test/playing.ts';
-import { robot } from '../test/robot.ts';
 import { NodeSurroundings } from './canvas.ts';
-import { picturesOnDisk } from './classes.ts';
 
 const help = `npm run film -- LEVEL [FOLDER] [EVERY]
 

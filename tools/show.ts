@@ -2,9 +2,9 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
+import { everyClass, picturesOnDisk } from '../robot/classes.ts';
 import { boxOf, type Clip, type DrawItem, identity, isFaint, itemsOf, type Matrix, Painter, Stage, times } from '../src/stage/index.ts';
 import { NodeSurroundings } from './canvas.ts';
-import { everyClass, picturesOnDisk } from './classes.ts';
 
 const help = `npm run show -- CLASS... [FRAMES] [options]
 
@@ -58,7 +58,7 @@ const classes = positionals.filter(word => !isFrames(word));
 const asked = positionals.find(isFrames);
 if (options.help || !(classes.length || options.list !== undefined)) fail(help);
 
-const library = await everyClass();
+const library = everyClass();
 if (options.list !== undefined) {
   for (const name of library.names.filter(n => n.toLowerCase().includes(options.list!.toLowerCase()))) {
     const { totalFrames, sheet } = library.create(name);

@@ -1,11 +1,11 @@
 /** npm run viewer: any clip live. Wheel: zoom. Drag: move. Click: names what takes the press. */
 
+import { quietGame } from '../robot/quiet-game.ts';
 import { classes } from '../src/controller/classes.ts';
 import type { Game } from '../src/library/game.ts';
 import { fileId } from '../src/library/given-ids.ts';
 import * as outlines from '../src/library/outlines.ts';
 import { boxOf, type Clip, type Image as Decoded, type DrawItem, itemsOf, Library, type Matrix, Painter, Stage, unapply } from '../src/stage/index.ts';
-import { quietGame } from './quiet-game.ts';
 
 const library = new Library<Game>(outlines.pictures);
 library.define(...classes).host = quietGame(library);

@@ -1,4 +1,6 @@
 /** What is left of lunch while a circle opens upon the friends' visit: the table as it stood a moment ago, with everybody just as they sat. */
+
+import { quietGame } from '../../robot/quiet-game.ts';
 import { clips as carers } from '../../src/characters/carers/index.ts';
 import { clips as matt } from '../../src/characters/matt/index.ts';
 import { clips as things } from '../../src/characters/things/index.ts';
@@ -8,7 +10,6 @@ import { near, table } from '../../src/levels/lunch/table.ts';
 import { clips as bubbles } from '../../src/library/bubbles/index.ts';
 import { clips as shared } from '../../src/library/shared/index.ts';
 import { DrawList, identity } from '../../src/stage/index.ts';
-import { quietGame } from '../../tools/quiet-game.ts';
 import { gather } from '../drawings.ts';
 import { moved } from '../workshop/paint.ts';
 import { type Pictures, picture } from '../workshop/picture.ts';

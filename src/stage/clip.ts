@@ -63,6 +63,7 @@ export class Clip extends Node {
       child.parent = this;
       setNumbers(child, rows[0].numbers);
       child.tint = thing.tint;
+      child.mask = thing.mask;
       child.mouseEnabled = !thing.through;
     }
     return child;
@@ -141,26 +142,23 @@ export class Clip extends Node {
     this.display(0, true);
   }
 
+  /** Shows a frame: who is on it, where each of them stands, and what each clip shows by itself. */
   private display(frame: number, anew = false): void {
     const { sheet } = this;
     this.frame = frame;
-    const list = sheet.listAt[frame];
     const earlier = this.children;
-    const appeared = list === this.list ? undefined : this.showList(list);
+    const appeared = this.showList(sheet.listAt[frame]);
     // an act that goes hands its last pose to the one that comes
     const left = anew || !appeared ? undefined : earlier.find((c): c is Clip => c instanceof Clip && !!c.sheet.art.acting && !this.children.includes(c));
-    const shown = sheet.lists[list] ?? [];
-    const joint = this.before && sheet.art.acting?.after(...this.before, frame);
-    if (!joint) this.before = undefined;
-    const table = joint ?? (sheet.rows ? this.table() : undefined);
-    for (const index of shown) {
+    const moves = this.movesOn(frame);
+    for (const index of sheet.lists[this.list] ?? []) {
       const slot = sheet.slots[index];
       const child = this.slot(index);
-      if (slot.move >= 0 && table) {
-        child.moves = table;
-        child.movesAt = 6 * ((joint ? 0 : frame * sheet.rows) + slot.move);
+      const row = rowAt(slot, frame);
+      if (slot.move >= 0 && moves) {
+        child.moves = moves.table;
+        child.movesAt = moves.from + 6 * slot.move;
       }
-      const row = slot.rows.length > 1 ? rowAt(slot, frame) : slot.rows[0];
       if (slot.moving.length) move(child, slot, row, frame);
       if (child instanceof Clip) {
         child.mode = row.mode;
@@ -170,8 +168,19 @@ export class Clip extends Node {
     }
   }
 
-  /** Puts another list on show; returns those who were not there before. */
+  /** The table from which a compiled act's parts take their places, and where the frame begins in it. The first frames lead over from the act before. */
+  private movesOn(frame: number): { table: Float32Array; from: number } | undefined {
+    const { art, rows } = this.sheet;
+    const joint = this.before && art.acting?.after(...this.before, frame);
+    if (joint) return { table: joint, from: 0 };
+    this.before = undefined;
+    const table = rows ? (this.sheet.table ??= art.moves?.()) : undefined;
+    return table && { table, from: 6 * frame * rows };
+  }
+
+  /** Puts a list on show; returns those who were not there before. */
   private showList(list: number): Set<Node> | undefined {
+    if (list === this.list) return undefined;
     const first = this.list < 0;
     this.list = list;
     const before = this.shownNow++;
@@ -192,10 +201,6 @@ export class Clip extends Node {
     const shown = at < frames ? at : row.loop ? at % frames : frames - 1;
     this.entered = true;
     if (shown !== this.frame) this.display(shown);
-  }
-
-  private table(): Float32Array | undefined {
-    return (this.sheet.table ??= this.sheet.art.moves?.());
   }
 
   /** A child by its instance name, whether or not it is shown now; of several, the one that is. */
@@ -226,14 +231,7 @@ export class Clip extends Node {
     child.parent = undefined;
   }
 
-  private maskOf(child: Node): Mask | undefined {
-    return this.sheet.slots[this.made.indexOf(child)]?.thing.mask;
-  }
-  private get masked(): boolean {
-    return (this.sheet.masked ??= this.sheet.slots.some(slot => slot.thing.mask));
-  }
-  private shownThroughMask(child: Node, x: number, y: number): boolean {
-    const mask = this.masked && this.maskOf(child);
+  private shownThroughMask({ mask }: Node, x: number, y: number): boolean {
     const outline = mask && outlineAt(mask, this.frame);
     return !outline || inside(outline, x, y);
   }
@@ -270,14 +268,11 @@ export class Clip extends Node {
       }
       const faded = alpha * child.alpha;
       if (!child.visible || faded <= 0) continue;
-      if (this.masked) {
-        const mask = this.maskOf(child);
-        const outline = mask ? outlineAt(mask, this.frame) : null;
-        if (outline !== clipped) {
-          if (clipped) list.unclip();
-          if (outline) list.clip(outline, m);
-          clipped = outline;
-        }
+      const outline = child.mask ? outlineAt(child.mask, this.frame) : null;
+      if (outline !== clipped) {
+        if (clipped) list.unclip();
+        if (outline) list.clip(outline, m);
+        clipped = outline;
       }
       const place = list.room();
       child.draw(list, times(m, child.matrix(place), place), faded, tint ?? child.tint);

@@ -26,7 +26,6 @@ type Steps = readonly (Step | (() => void))[];
 interface Job extends Timer {
   /** moves to the time; returns whether it is over */
   run(now: number): boolean;
-  target?: object;
 }
 
 export class Clock {
@@ -44,15 +43,6 @@ export class Clock {
       if (now < due - 0.001) return false;
       call();
       return true;
-    });
-  }
-  every(ms: number, call: () => void): Timer {
-    let due = this.now + ms;
-    return this.start(now => {
-      if (now < due - 0.001) return false;
-      due += ms;
-      call();
-      return false;
     });
   }
 
@@ -87,16 +77,11 @@ export class Clock {
         from = undefined;
         at++;
       }
-    }, target);
+    });
     return job;
   }
-  /** ends all tweens of a target where they are */
-  stopTweens(target: object): void {
-    this.jobs = this.jobs.filter(job => job.target !== target);
-  }
-
-  private start(run: (now: number) => boolean, target?: object): Job {
-    const job: Job = { run, target, stop: () => this.end(job) };
+  private start(run: (now: number) => boolean): Job {
+    const job: Job = { run, stop: () => this.end(job) };
     this.jobs.push(job);
     return job;
   }

@@ -1,4 +1,4 @@
-import type { Bounds, Drawn, Tint } from './art.ts';
+import type { Bounds, Drawn, Mask, Tint } from './art.ts';
 import type { Clip } from './clip.ts';
 import type { DrawItem, DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
@@ -42,6 +42,8 @@ export abstract class Node implements Place {
   /** shows the hand of a link under a mouse */
   buttonMode = false;
   tint: Tint | undefined;
+  /** its parent shows it only through this outline */
+  mask: Mask | undefined;
   parent: Clip | undefined;
   /** the list of its parent in which it was last shown */
   shownIn = 0;

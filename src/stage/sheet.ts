@@ -41,7 +41,6 @@ export interface Sheet {
   rows: number;
   table?: Float32Array;
   bounds?: Bounds;
-  masked?: boolean;
 }
 
 /** An entry's numbers, over those of the key before. */

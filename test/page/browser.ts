@@ -17,7 +17,7 @@ async function start() {
   const outDir = mkdtempSync(join(tmpdir(), 'pages-'));
   await build({ logLevel: 'error', build: { outDir } });
   // somebody who knows how to play
-  const lib = { entry: 'test/child.ts', formats: ['es' as const], fileName: 'child' };
+  const lib = { entry: 'robot/child.ts', formats: ['es' as const], fileName: 'child' };
   await build({ configFile: false, publicDir: false, logLevel: 'error', build: { outDir, emptyOutDir: false, lib } });
   const [browser, built, source] = await Promise.all([
     chromium.launch({ executablePath: path, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'] }),
