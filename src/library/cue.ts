@@ -1,4 +1,4 @@
-import type { Demand, Game } from './game.ts';
+import type { Being, Demand, Game } from './game.ts';
 import { type Drop, type Pick, partsOf } from './level.ts';
 
 /** Everybody to a state of theirs, by label or frame; whoever wasn't there appears. */
@@ -22,7 +22,7 @@ export function rejoice(g: Game, happy: string, states: Readonly<Record<string, 
   cue(g, states);
   springsUp(g, 'joy');
   const others = Object.keys(states).filter(who => who !== happy);
-  g.beckon(() => /hurray|happy|thanks/.test(g.scene(happy).currentLabel ?? ''), ...others, ...more);
+  g.beckon(() => g.scene(happy).note === ('rejoicing' satisfies Being), ...others, ...more);
 }
 
 /** Somebody is lifted from his place. His bubble is put away, but goes on asking until he is set down. */

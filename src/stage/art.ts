@@ -96,6 +96,8 @@ export interface ClipArt<Game = unknown> {
   labels?: Readonly<Record<string, number>>;
   scripts?: Readonly<Record<number, Script<Game>>>;
   bounds?: Bounds;
+  /** what the game is to know of a frame */
+  notes?: Readonly<Record<number, string>>;
   /** a figure's compiled act: six numbers of a matrix for every row on every frame; made when the clip first moves */
   moves?: () => Float32Array;
   /** rows of the table, when a layer doesn't name the last one */

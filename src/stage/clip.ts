@@ -87,6 +87,10 @@ export class Clip extends Node {
   get currentLabel(): string {
     return this.sheet.signs.find(([, frame]) => frame <= this.frame)?.[0] ?? '';
   }
+  /** what its class notes of this frame */
+  get note(): string | undefined {
+    return this.sheet.art.notes?.[this.frame];
+  }
 
   play(): void {
     this.playing = !this.isButton;

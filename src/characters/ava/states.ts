@@ -7,8 +7,8 @@ const ahead = { at: { x: -0.4, y: 13.9, scale: 0.694 }, bounds: [-68.9, -105.4, 
 const moods: readonly State[] = [
   ['normal', 'avaNormal'],
   ['laugh', 'avaLaugh'],
-  ['tense', 'avaTense'],
-  ['sobbing', 'avaSobbing'],
+  ['tense', 'avaTense', { is: 'fretting' }],
+  ['sobbing', 'avaSobbing', { is: 'crying' }],
 ];
 
 export const states: Classes = [
@@ -17,7 +17,7 @@ export const states: Classes = [
     ...turned,
     name: 'avaArrival',
     // she is so glad to be here that she claps in place of laughing
-    rows: [moods[0], ['', 'avaLaugh'], ...moods.slice(2), ['laugh', 'avaClap'], ['comein', 'avaTrotsIn', { hit: false }], ['blank']],
+    rows: [moods[0], ['', 'avaLaugh'], ...moods.slice(2), ['laugh', 'avaClap'], ['comein', 'avaTrotsIn', { hit: false, is: 'acting' }], ['blank']],
     hit: { name: 'ahit', x: 0, y: 1, sx: 0.732, sy: 1.321 },
   }),
   // in front, where all play
@@ -27,10 +27,10 @@ export const states: Classes = [
     rows: [
       ...moods,
       ['clap', 'avaClap'],
-      ['yes', 'avaSaysHurray'],
+      ['yes', 'avaSaysHurray', { is: 'acting' }],
       ['normalball', 'avaHoldsBall'],
-      ['tellherself', 'avaSaysHerName'],
-      ['eatchoco', 'avaEatsChocolate'],
+      ['tellherself', 'avaSaysHerName', { is: 'acting' }],
+      ['eatchoco', 'avaEatsChocolate', { is: 'acting' }],
       ['blank'],
       ['lookct', 'avaLooksAtCarer'],
     ],
@@ -53,10 +53,10 @@ export const states: Classes = [
     rows: [
       ['normal', 'avaFrontNormal'],
       ['laugh', 'avaFrontLaugh'],
-      ['tense', 'avaFrontTense'],
-      ['sobbing', 'avaFrontSobbing'],
+      ['tense', 'avaFrontTense', { is: 'fretting' }],
+      ['sobbing', 'avaFrontSobbing', { is: 'crying' }],
       ['clap', 'avaFrontClap'],
-      ['movehand', 'avaFrontWaves'],
+      ['movehand', 'avaFrontWaves', { is: 'acting' }],
       ['blank'],
     ],
   }),
@@ -69,8 +69,8 @@ export const states: Classes = [
     rows: [
       ['normal', 'avaTrayNormal'],
       ['laugh', 'avaTrayLaugh'],
-      ['tense', 'avaTrayTense'],
-      ['sobbing', 'avaTraySobbing'],
+      ['tense', 'avaTrayTense', { is: 'fretting' }],
+      ['sobbing', 'avaTraySobbing', { is: 'crying' }],
       ['clap', 'avaTrayClap'],
       ['moving hand', 'avaTrayWaves'],
     ],

@@ -1,13 +1,19 @@
 /** The seated carer as the rooms hold her: with the storybook, on the carpet and by the tray, at the lunch table. */
 import type { Classes } from '../../library/game.ts';
 import type { Placed } from '../../stage/index.ts';
-import { pressedAt, type State, states } from '../motion/states.ts';
+import { acting, pressedAt, type State, states } from '../motion/states.ts';
 
 const at = { x: -9.1, y: 0.4 };
 
 const reading = states({
   name: 'carerBook',
-  rows: [['readbook', 'carerReads'], ['lookdoor', 'carerLooksUpFromBook'], ['normal', 'carerBookNormal'], ['tense', 'carerBookTense'], ['blank']],
+  rows: [
+    ['readbook', 'carerReads', { is: 'acting' }],
+    ['lookdoor', 'carerLooksUpFromBook'],
+    ['normal', 'carerBookNormal'],
+    ['tense', 'carerBookTense'],
+    ['blank'],
+  ],
   at,
   hit: { name: 'chit', x: -22.4, y: -112.2, sx: 1.415, sy: 1.877 },
 });
@@ -20,19 +26,21 @@ const onTheFloor = states({
     ['tense', 'carerRugTense'],
     ['clap', 'carerRugClap'],
     ['lookwynna', 'carerRugLooksAtWynna'],
-    ['foodtalk', 'carerPromisesFood'],
-    ['removetalk', 'carerExplainsGame'],
-    ['removetoy', 'carerTakesToy', { name: 'removetoycaretaker' }],
-    ['thumbsup', 'carerSaysCorrect'],
-    ['removeoctopus', 'carerTakesOctopus'],
-    ['right', 'carerSaysRight', { name: 'rightcaretake' }],
-    ['no', 'carerSaysNo'],
-    ['selecttalk', 'carerAsksWhichToy'],
+    ...acting([
+      ['foodtalk', 'carerPromisesFood'],
+      ['removetalk', 'carerExplainsGame'],
+      ['removetoy', 'carerTakesToy', { name: 'removetoycaretaker' }],
+      ['thumbsup', 'carerSaysCorrect'],
+      ['removeoctopus', 'carerTakesOctopus'],
+      ['right', 'carerSaysRight', { name: 'rightcaretake' }],
+      ['no', 'carerSaysNo'],
+      ['selecttalk', 'carerAsksWhichToy'],
+    ]),
     ['blank'],
     // with the octopus in her hand she is pressed there
     ...pressedAt({ x: -46, y: -112, sx: 0.9, sy: 1.1 }, [
       ['Expnormalocta', 'carerOffersOctopus'],
-      ['givereward', 'carerSaysYouWon'],
+      ['givereward', 'carerSaysYouWon', { is: 'acting' }],
     ]),
   ],
   at,
@@ -45,14 +53,16 @@ const atTable: readonly State[] = [
   ['laugh', 'carerTableLaugh'],
   ['tense', 'carerTableTense'],
   ['clap', 'carerTableClap'],
-  ["I'll get food", 'carerTablePromisesFood'],
-  ['feedmatt', 'carerFeedsMatt', { with: [bowl] }],
-  ['cleanface', 'carerWipesMatt', { with: [bowl] }],
-  ['pamper', 'carerRocksMattToSleep'],
+  ...acting([
+    ["I'll get food", 'carerTablePromisesFood'],
+    ['feedmatt', 'carerFeedsMatt', { with: [bowl] }],
+    ['cleanface', 'carerWipesMatt', { with: [bowl] }],
+    ['pamper', 'carerRocksMattToSleep'],
+  ]),
   ['Expnormalmatt', 'carerHoldsSleeper'],
   ['Exptensematt', 'carerHoldsSleeperTense'],
-  ['hello', 'carerWhispersHi'],
-  ['doortalk', 'carerHearsDoorBell'],
+  ['hello', 'carerWhispersHi', { is: 'acting' }],
+  ['doortalk', 'carerHearsDoorBell', { is: 'acting' }],
   ['blank'],
   ['', 'carerHearsSomebody', { hit: false }],
 ];

@@ -1,6 +1,6 @@
 /** The carer on her feet as the rooms hold her: what she does, by label, and the area by which she is tapped and dropped on. */
 import type { Classes } from '../../library/game.ts';
-import { states as inRoom, type State } from '../motion/states.ts';
+import { acting, states as inRoom, type State } from '../motion/states.ts';
 
 type Area = readonly [x: number, y: number, sx: number, sy: number];
 const room = (name: string, [x, y, sx, sy]: Area, rows: readonly State[]) =>
@@ -11,7 +11,7 @@ const moods: readonly State[] = [
   ['laugh', 'carerLaugh'],
   ['tense', 'carerTense'],
   ['clap', 'carerClap'],
-  ['hi', 'carerSaysHi'],
+  ['hi', 'carerSaysHi', { is: 'acting' }],
 ];
 const whole: Area = [3, -80.3, 1.196, 2.057];
 
@@ -21,13 +21,14 @@ export const states: Classes = [
   room('carerNursery', whole, [
     ...moods,
     ['lookmom', 'carerLooksAtMom'],
-    ['Expnormalcrymatt', 'carerHushesMatt'],
-    ['Exptensecrymatt', 'carerJogsMatt'],
-    ['playrattle', 'carerRattlesForMatt'],
+    // it is Matt who cries, in her arms
+    ['Expnormalcrymatt', 'carerHushesMatt', { is: 'fretting' }],
+    ['Exptensecrymatt', 'carerJogsMatt', { is: 'fretting' }],
+    ['playrattle', 'carerRattlesForMatt', { is: 'acting' }],
     ['Expnormalmatt', 'carerHoldsMatt'],
     ['Exptensematt', 'carerHoldsMattTense'],
-    ['dontworry', 'carerSaysDontWorry'],
-    ['goout', 'carerRunsOut'],
+    ['dontworry', 'carerSaysDontWorry', { is: 'acting' }],
+    ['goout', 'carerRunsOut', { is: 'acting' }],
     ['blank'],
   ]),
   // she brings lunch
@@ -39,7 +40,7 @@ export const states: Classes = [
       ['', 'carerHushesMatt'],
       ['', 'carerRattlesForMatt'],
       ['', 'carerSaysDontWorry'],
-      ['comein', 'carerBringsLunch'],
+      ['comein', 'carerBringsLunch', { is: 'acting' }],
       ['Expnormaltray', 'carerTrayNormal'],
       ['Exptensetray', 'carerTrayTense'],
       ['blank'],
@@ -53,14 +54,16 @@ export const states: Classes = [
       ...moods,
       ['Expnormalmatt', 'carerLullsMatt'],
       ['Exptensematt', 'carerTiresOfMatt'],
-      ['dropmatt', 'carerLaysMattDown'],
-      ['passtalk', 'carerSaysLetsPlay'],
-      ['starttalk', 'carerSaysLetsStart'],
-      ['counting', 'carerCounts', { name: 'countingcaretaker' }],
-      ['urself', 'carerAsksForRhyme'],
+      ...acting([
+        ['dropmatt', 'carerLaysMattDown'],
+        ['passtalk', 'carerSaysLetsPlay'],
+        ['starttalk', 'carerSaysLetsStart'],
+        ['counting', 'carerCounts', { name: 'countingcaretaker' }],
+        ['urself', 'carerAsksForRhyme'],
+      ]),
       ['lookdown', 'carerLooksAtChild'],
-      ['showact', 'carerAsksForFunnyAct'],
-      ['showdance', 'carerAsksForDance'],
+      ['showact', 'carerAsksForFunnyAct', { is: 'acting' }],
+      ['showdance', 'carerAsksForDance', { is: 'acting' }],
       ['ethanlaugh', 'carerLaughsTillItHurts'],
       ['blank'],
     ],

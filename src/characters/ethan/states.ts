@@ -1,6 +1,6 @@
 /** Ethan as the friends' visit and the tray game hold him. */
 import type { Art, Classes, Holder } from '../../library/game.ts';
-import { type State, states } from '../motion/states.ts';
+import { acting, type State, states } from '../motion/states.ts';
 
 const sounds: readonly Holder[] = ['etenseSND', 'esobSND', 'elaughSND'];
 /** his clips are drawn turned to the right */
@@ -10,14 +10,14 @@ const at = { x: -4.5, y: 0.9, scale: 0.897, ky: 180 } as const;
 const moods = (place: 'Arrival' | 'Table' | 'Tray' | '', clap: 'clap' | 'laugh'): readonly State[] => [
   ['normal', `ethan${place}Normal`],
   [clap === 'laugh' ? '' : 'laugh', `ethan${place}Laugh`, { keeps: 'elaughSND' }],
-  ['tense', `ethan${place}Tense`, { keeps: 'etenseSND' }],
-  ['sobbing', `ethan${place}Sobbing`, { keeps: 'esobSND' }],
+  ['tense', `ethan${place}Tense`, { keeps: 'etenseSND', is: 'fretting' }],
+  ['sobbing', `ethan${place}Sobbing`, { keeps: 'esobSND', is: 'crying' }],
   [clap, `ethan${place}Clap`, clap === 'laugh' ? { keeps: 'elaughSND' } : {}],
 ];
 
 const atDoor = states({
   name: 'ethanArrival',
-  rows: [...moods('Arrival', 'laugh'), ['comein', 'ethanLeapsIn', { hit: false }], ['blank'], ['']],
+  rows: [...moods('Arrival', 'laugh'), ['comein', 'ethanLeapsIn', { hit: false, is: 'acting' }], ['blank'], ['']],
   at,
   sounds,
   hit: { name: 'ehit', x: -1.2, y: 3.9, rx: -0.1, ry: -0.1, sx: 0.813, sy: 1.833 },
@@ -25,7 +25,13 @@ const atDoor = states({
 
 const atTable = states({
   name: 'ethanTable',
-  rows: [...moods('Table', 'laugh'), ['hello', 'ethanSaysHi'], ['intro', 'ethanSaysHisName'], ['blank'], ['lookwynna', 'ethanLooksAtWynna']],
+  rows: [
+    ...moods('Table', 'laugh'),
+    ['hello', 'ethanSaysHi', { is: 'acting' }],
+    ['intro', 'ethanSaysHisName', { is: 'acting' }],
+    ['blank'],
+    ['lookwynna', 'ethanLooksAtWynna'],
+  ],
   at,
   sounds,
 });
@@ -34,10 +40,10 @@ const onCarpet = states({
   name: 'ethanVisit',
   rows: [
     ...moods('', 'clap'),
-    ['yes', 'ethanSaysHurray'],
+    ['yes', 'ethanSaysHurray', { is: 'acting' }],
     ['normalball', 'ethanHoldsBall'],
-    ['showact', 'ethanPlaysMonkey'],
-    ['eatchoco', 'ethanEatsChocolate'],
+    ['showact', 'ethanPlaysMonkey', { is: 'acting' }],
+    ['eatchoco', 'ethanEatsChocolate', { is: 'acting' }],
     ['blank'],
     // here he is given his chocolate, but not while he looks up at the carer
     ['lookct', 'ethanLooksAtCarer', { keeps: 'all', hit: false }],
@@ -52,12 +58,14 @@ const onFloor = states({
   name: 'ethanTray',
   rows: [
     ...moods('Tray', 'clap'),
-    ['ok', 'ethanSaysOk'],
-    ['closeeye', 'ethanShutsEyes'],
-    ['openeye', 'ethanOpensEyes'],
-    ['think', 'ethanThinks'],
-    ['giveans', 'ethanGuessesRight'],
-    ['givewrongans', 'ethanGuessesWrong'],
+    ...acting([
+      ['ok', 'ethanSaysOk'],
+      ['closeeye', 'ethanShutsEyes'],
+      ['openeye', 'ethanOpensEyes'],
+      ['think', 'ethanThinks'],
+      ['giveans', 'ethanGuessesRight'],
+      ['givewrongans', 'ethanGuessesWrong'],
+    ]),
     ['lookct', 'ethanTrayLooksAtCarer'],
   ],
   at,

@@ -1,5 +1,5 @@
 /** The garden's swing, empty or with Matt: ropes, seat and child are one pendulum. */
-import type { Art, Classes, FrameScript } from '../../library/game.ts';
+import type { Art, Being, Classes, FrameScript } from '../../library/game.ts';
 import { stops } from '../../library/scenery.ts';
 import { type Matrix, type Placed, placeMatrix, type Standing, times } from '../../stage/index.ts';
 import { curve, type Key } from '../motion/act.ts';
@@ -104,6 +104,7 @@ export const swing: Classes = [
   {
     name: 'mattSwing',
     labels: { blank: 0, swing: 1, clap: 2, normalmatt: 3, tensematt: 4, sobbingmatt: 5, lookwynna: 6 },
+    notes: { 4: 'fretting', 5: 'crying' } satisfies Record<number, Being>,
     layers: [
       { ...area, keys: { 0: { on: false }, 1: { on: true } } },
       {

@@ -1,6 +1,6 @@
 /** The hopping ball: by itself, with Wynna hopping on it, and with her sitting there in each of her moods. */
 
-import type { Art, Classes } from '../../../library/game.ts';
+import type { Art, Being, Classes } from '../../../library/game.ts';
 import { stops } from '../../../library/scenery.ts';
 import type { Layer, Placed, Standing } from '../../../stage/index.ts';
 import { curve, figureClip, type Key, type Limbed, type Motion } from '../../motion/act.ts';
@@ -191,6 +191,7 @@ const there = { x: 1.5, y: 5.2 };
 const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scripts: Art['scripts']): Art => ({
   name,
   labels,
+  notes: { 3: 'fretting', 4: 'crying' } satisfies Record<number, Being>,
   layers: [
     { name: 'wynnahit', of: 'hit', x: 2.5, y: -315.3, sx: 2.236, sy: 4.302, rx: -0.1, keys: during(1, 5) },
     {

@@ -1,6 +1,6 @@
 /** Wynna on her knees, as the playroom and the tray game hold her. */
 import type { Art } from '../../../library/game.ts';
-import type { State } from '../../motion/states.ts';
+import { acting, type State } from '../../motion/states.ts';
 import { inRoom, shadow } from '../states.ts';
 
 /** Folded legs reach less far down than standing ones. */
@@ -10,8 +10,8 @@ const moods: State[] = [
   ['normal', 'wynnaKneelsNormal'],
   ['laugh', 'wynnaKneelsLaugh'],
   ['watch', 'wynnaKneelsWatch'],
-  ['tense', 'wynnaKneelsTense'],
-  ['sobbing', 'wynnaKneelsSobbing'],
+  ['tense', 'wynnaKneelsTense', { is: 'fretting' }],
+  ['sobbing', 'wynnaKneelsSobbing', { is: 'crying' }],
   ['clap', 'wynnaKneelsClap'],
 ];
 
@@ -22,22 +22,24 @@ const atTheCastle = inRoom({
   rows: [
     ...moods,
     ['lookct', 'wynnaKneelsLooksAtCarer', { keeps: 'all' }],
-    ['ok', 'wynnaNamesYourToy'],
+    ['ok', 'wynnaNamesYourToy', { is: 'acting' }],
     ['', 'wynnaKneelsLooksAtBlocks', { keeps: 'all' }],
-    ['think', 'wynnaKneelsThinks'],
-    ['fingerclap', 'wynnaKneelsSnapsAtBlocks'],
-    ['dropgreen', 'wynnaPlacesGreen'],
-    ['dropyellow', 'wynnaPlacesYellow'],
-    ['dropblue', 'wynnaPlacesBlue'],
-    ['dropred', 'wynnaPlacesRed'],
-    ['takered', 'wynnaGetsRedBlock'],
-    ['thanks', 'wynnaThanksMatt'],
+    ...acting([
+      ['think', 'wynnaKneelsThinks'],
+      ['fingerclap', 'wynnaKneelsSnapsAtBlocks'],
+      ['dropgreen', 'wynnaPlacesGreen'],
+      ['dropyellow', 'wynnaPlacesYellow'],
+      ['dropblue', 'wynnaPlacesBlue'],
+      ['dropred', 'wynnaPlacesRed'],
+      ['takered', 'wynnaGetsRedBlock'],
+    ]),
+    ['thanks', 'wynnaThanksMatt', { is: 'rejoicing' }],
     ['Expnormalblock', 'wynnaRedBlockNormal'],
-    ['Exptenseblock', 'wynnaRedBlockTense'],
-    ['Expsobbingblock', 'wynnaRedBlockSobbing'],
-    ['hurray', 'wynnaCheersCastle'],
-    ['castleready', 'wynnaShowsCastle'],
-    ['happy', 'wynnaKneelsHappy'],
+    ['Exptenseblock', 'wynnaRedBlockTense', { is: 'fretting' }],
+    ['Expsobbingblock', 'wynnaRedBlockSobbing', { is: 'crying' }],
+    ['hurray', 'wynnaCheersCastle', { is: 'rejoicing' }],
+    ['castleready', 'wynnaShowsCastle', { is: 'acting' }],
+    ['happy', 'wynnaKneelsHappy', { is: 'rejoicing' }],
     ['blank'],
   ],
 });
@@ -48,19 +50,21 @@ const inTheTrayGame = inRoom({
   shadow: underKnees,
   rows: [
     ...moods,
-    ['ok', 'wynnaNamesYourToy'],
-    ['closeeye', 'wynnaHidesEyes'],
-    ['openeye', 'wynnaOpensEyes'],
-    ['think', 'wynnaKneelsThinks'],
-    ['sad', 'wynnaKneelsSad'],
-    ['fingureclap', 'wynnaKneelsSnaps', { name: 'fingureclapbaby' }],
-    ['ansoctopus', 'wynnaGuessesToy'],
-    ['yeah', 'wynnaSaysYeah'],
-    ['ansrattle', 'wynnaGuessesToy'],
-    ['hurray', 'wynnaSaysHurray'],
-    ['enjoytalk', 'wynnaSaysSheEnjoyedIt'],
-    ['happy', 'wynnaOctopusHappy'],
-    ['thanks', 'wynnaThanksForOctopus'],
+    ...acting([
+      ['ok', 'wynnaNamesYourToy'],
+      ['closeeye', 'wynnaHidesEyes'],
+      ['openeye', 'wynnaOpensEyes'],
+      ['think', 'wynnaKneelsThinks'],
+      ['sad', 'wynnaKneelsSad'],
+      ['fingureclap', 'wynnaKneelsSnaps', { name: 'fingureclapbaby' }],
+      ['ansoctopus', 'wynnaGuessesToy'],
+      ['yeah', 'wynnaSaysYeah'],
+      ['ansrattle', 'wynnaGuessesToy'],
+    ]),
+    ['hurray', 'wynnaSaysHurray', { is: 'rejoicing' }],
+    ['enjoytalk', 'wynnaSaysSheEnjoyedIt', { is: 'acting' }],
+    ['happy', 'wynnaOctopusHappy', { is: 'rejoicing' }],
+    ['thanks', 'wynnaThanksForOctopus', { is: 'rejoicing' }],
     ['normaloctopus', 'wynnaOctopusNormal'],
     ['lookct', 'wynnaKneelsLooksAtCarer'],
   ],

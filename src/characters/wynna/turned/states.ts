@@ -1,5 +1,6 @@
 /** Wynna turned to the left, as the park and the last screen hold her. */
 import type { Art, Classes } from '../../../library/game.ts';
+import { acting } from '../../motion/states.ts';
 import { inRoom, shadow, there } from '../states.ts';
 
 /** At her place in the garden. */
@@ -10,13 +11,15 @@ const garden = inRoom({
     ['normal', 'wynnaTurnedNormalPark'],
     ['laugh', 'wynnaTurnedLaugh'],
     ['watch', 'wynnaTurnedWatch'],
-    ['tense', 'wynnaTurnedTense'],
-    ['sobbing', 'wynnaTurnedSobbing'],
+    ['tense', 'wynnaTurnedTense', { is: 'fretting' }],
+    ['sobbing', 'wynnaTurnedSobbing', { is: 'crying' }],
     ['clap', 'wynnaTurnedClap'],
-    ['launchball', 'wynnaTurnedLaunches'],
-    ['sayno', 'wynnaTurnedNoPark'],
-    ['hurray', 'wynnaTurnedHurrayPark'],
-    ['fingerclap', 'wynnaTurnedSnapsPark'],
+    ...acting([
+      ['launchball', 'wynnaTurnedLaunches'],
+      ['sayno', 'wynnaTurnedNoPark'],
+      ['hurray', 'wynnaTurnedHurrayPark'],
+      ['fingerclap', 'wynnaTurnedSnapsPark'],
+    ]),
     ['blank'],
   ],
 });
@@ -27,18 +30,22 @@ const besideMatt = inRoom({
     ['normal', 'wynnaTurnedNormalBesideMatt'],
     ['laugh', 'wynnaTurnedLaughBesideMatt'],
     ['watch', 'wynnaTurnedWatchBesideMatt'],
-    ['tense', 'wynnaTurnedTenseBesideMatt'],
-    ['sobbing', 'wynnaTurnedSobbingBesideMatt'],
+    ['tense', 'wynnaTurnedTenseBesideMatt', { is: 'fretting' }],
+    ['sobbing', 'wynnaTurnedSobbingBesideMatt', { is: 'crying' }],
     ['clap', 'wynnaTurnedClapBesideMatt'],
-    ['launchball', 'wynnaTurnedLaunchesBesideMatt'],
-    ['thumbsup', 'wynnaTurnedThumbBesideMatt'],
-    ['catchtalk', 'wynnaTurnedSaysCatch'],
+    ...acting([
+      ['launchball', 'wynnaTurnedLaunchesBesideMatt'],
+      ['thumbsup', 'wynnaTurnedThumbBesideMatt'],
+      ['catchtalk', 'wynnaTurnedSaysCatch'],
+    ]),
     ['lookmom', 'wynnaTurnedLooksAtMom'],
-    ['sadface', 'wynnaTurnedSad'],
-    ['sayno', 'wynnaTurnedNoBesideMatt'],
-    ['excitedly', 'wynnaTurnedExcited'],
-    ['sure', 'wynnaTurnedSaysLetsPlay'],
-    ['happy', 'wynnaTurnedHappy'],
+    ...acting([
+      ['sadface', 'wynnaTurnedSad'],
+      ['sayno', 'wynnaTurnedNoBesideMatt'],
+      ['excitedly', 'wynnaTurnedExcited'],
+      ['sure', 'wynnaTurnedSaysLetsPlay'],
+    ]),
+    ['happy', 'wynnaTurnedHappy', { is: 'rejoicing' }],
     ['blank'],
   ],
 });
@@ -53,12 +60,14 @@ const closeUp = inRoom({
     ['lookball', 'wynnaTurnedLooksAtBall'],
     ['laugh', 'wynnaTurnedLaugh'],
     ['watch', 'wynnaTurnedWatch'],
-    ['tense', 'wynnaTurnedTense'],
-    ['sobbing', 'wynnaTurnedSobbing'],
+    ['tense', 'wynnaTurnedTense', { is: 'fretting' }],
+    ['sobbing', 'wynnaTurnedSobbing', { is: 'crying' }],
     ['clap', 'wynnaTurnedClap'],
-    ['thumbsup', 'wynnaTurnedThumbBallGame'],
-    ['talk', 'wynnaTurnedTalks'],
-    ['sayno', 'wynnaTurnedNoBallGame'],
+    ...acting([
+      ['thumbsup', 'wynnaTurnedThumbBallGame'],
+      ['talk', 'wynnaTurnedTalks'],
+      ['sayno', 'wynnaTurnedNoBallGame'],
+    ]),
   ],
 });
 const offStage = inRoom({
