@@ -36,3 +36,23 @@ test.each([
   expect(left.size).toBeGreaterThan(2);
   for (const [pupil, x] of left) expect(right.get(pupil), pupil.parent!.className).toBeGreaterThan(x + 2);
 });
+
+const mouths = (clip: Clip): string[] =>
+  clip.children.flatMap(child => (!(child instanceof Clip) ? [] : child === clip.find('mouth') ? [child.currentLabel] : mouths(child)));
+
+test.each([
+  [1, 'matt1', 'sobbingmatt', 'wynna1'],
+  [2, 'wynna', 'sobbing', 'matt'],
+  [5, 'ethan1', 'sobbing', 'ava1'],
+])('in level %i nobody smiles beside %s who cries, and all do again after that', (level, crying, sobs, beside) => {
+  const { game, open, tick } = robot();
+  open(level);
+  game.scene(beside).stopAt('normal');
+  const face = (state: string) => {
+    game.scene(crying).stopAt(state);
+    tick(80);
+    return mouths(game.scene(beside));
+  };
+  expect(face(sobs)).toEqual(['worried']);
+  expect(face('clap')).toEqual(['']);
+});

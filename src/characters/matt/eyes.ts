@@ -1,6 +1,7 @@
 /** Matt's eyes from the side. He lies: his brows are towards negative x. They blink once in 35 frames, each pair on its own clock. */
 import type { Art, Classes } from '../../library/game.ts';
-import type { Layer, Placed, States } from '../../stage/index.ts';
+import type { Layer, Placed, States, Track } from '../../stage/index.ts';
+import { brows } from '../motion/feeling.ts';
 import { looking } from '../motion/gaze.ts';
 import { cut } from './parts.ts';
 import { side } from './places.ts';
@@ -43,9 +44,7 @@ interface Look {
   gaze?: Shift;
   pupils?: string;
   lowerLids?: string;
-  brows?: readonly Placed[];
-  /** how far a blink moves the two brows */
-  frown?: readonly [Shift, Shift];
+  worried?: true;
   /** a second gaze from frame 4 to the blink */
   twitch?: Shift;
   tears?: readonly Placed[];
@@ -61,19 +60,22 @@ const gentle = [
   [2.3, 0.4],
 ] as const;
 /** a brow goes down with the lids */
-function sinking(brow: Placed, by: Shift): Layer {
+function sinking(brow: Placed, by: Shift): Track {
   const { x, y } = moved(brow, by);
   return { ...brow, keys: { 7: { x, y, jump: true }, 10: { x: brow.x, y: brow.y, jump: true } } };
 }
+const calmBrows = calm.map((brow, i) => sinking(brow, gentle[i]));
+const worriedBrows = worried.map((brow, i) => sinking(brow, worriedBlink[i]));
+
 /** open, shut on frames 7 to 9, open again */
 function blinking(name: string, look: Look = {}): Art {
-  const { gaze = still, twitch, pupils = 'mattPupils', brows = calm, frown = gentle, tears = [] } = look;
+  const { gaze = still, twitch, pupils = 'mattPupils', tears = [] } = look;
   const open: Placed = { ...moved({ of: pupils }, gaze), name: 'pupil', mask: { 0: openings } };
   const lids = { of: look.lowerLids ?? 'mattLowerLids' };
   const twitching: States['states'] = twitch ? { 4: [{ same: open, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};
   const layers: Layer[] = [
     ...tears,
-    ...brows.map((brow, i) => sinking(brow, frown[i])),
+    ...(look.worried ? worriedBrows : brows(calmBrows, worriedBrows)),
     { states: { 0: [lids], 7: [], 10: [lids] } },
     { states: { 0: [open], ...twitching, 7: [], 10: [open] } },
     { states: { 0: [{ of: 'mattEyesOpen' }], 7: [{ of: 'mattEyesShut' }], 10: [{ of: 'mattEyesOpen' }] } },
@@ -96,9 +98,9 @@ export const eyes: Classes = [
   blinking('mattEyesAtWynna', { pupils: 'mattPupilsAtWynna', gaze: [-0.6, 4.4] }),
   blinking('mattEyesDown', { lowerLids: 'mattLowerLidsUneven', gaze: [3.2, 1.1] }),
   // the worried brows alone: a whimper would not show with calm ones
-  blinking('mattEyesWorried', { brows: worried, frown: worriedBlink }),
-  blinking('mattEyesTense', { brows: worried, frown: worriedBlink, twitch: [0.9, 0.2] }),
-  blinking('mattEyesSobbing', { brows: worried, frown: worriedBlink, lowerLids: 'mattLowerLidsUneven', twitch: [0.9, 0.2], tears }),
+  blinking('mattEyesWorried', { worried: true }),
+  blinking('mattEyesTense', { worried: true, twitch: [0.9, 0.2] }),
+  blinking('mattEyesSobbing', { worried: true, lowerLids: 'mattLowerLidsUneven', twitch: [0.9, 0.2], tears }),
   {
     name: 'mattEyesCrying',
     frames: 35,
@@ -113,7 +115,7 @@ export const eyes: Classes = [
     name: 'mattEyesDrowsy',
     frames: 35,
     layers: [
-      ...calm.map((brow, i) => sinking(brow, gentle[i])),
+      ...calmBrows,
       { states: { 0: [lids], 7: [], 10: [lids] } },
       { states: { 0: masked, 7: [], 10: masked } },
       { states: { 0: [upright('_mattEyesDrowsy')], 7: [upright('_mattEyesClosed')], 10: [upright('_mattEyesDrowsy')] } },

@@ -4,7 +4,6 @@ import type { Key, Motion } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
 import { arms } from '../turned/moods.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
-import { withMatt } from './with-matt.ts';
 
 interface Look extends Omit<FrontAct, 'frames' | 'motion'> {
   eyes: string;
@@ -36,8 +35,7 @@ function aside({ body = ends, head = ends, ...rest }: Motion['keys'], side: numb
     },
   };
 }
-const look = ({ side, up = 0, motion = breathing, ...more }: Look) => ({ frames: 25, motion: aside(motion, side, up), ...more });
-const looks = (more: Look) => act(look(more));
+const looks = ({ side, up = 0, motion = breathing, ...more }: Look) => act({ frames: 25, motion: aside(motion, side, up), ...more });
 
 /** What will he say? Her hands don't know where to go. */
 // biome-ignore format: a row for each part
@@ -79,7 +77,7 @@ const swaying: Motion['keys'] = {
 };
 
 export const watching: Classes = [
-  ...withMatt(look({ name: 'wynnaLooksAtMattDress', eyes: 'wynnaEyesAside', side: 1, motion: curious })),
+  looks({ name: 'wynnaLooksAtMattDress', in: 'dress', eyes: 'wynnaEyesAside', side: 1, motion: curious }),
   looks({ name: 'wynnaLooksAtMom', eyes: 'wynnaEyesUpLeft', side: -1, up: 1, motion: proud, stack: stack.carrying }),
   looks({ name: 'wynnaLooksAtMomNursery', in: 'nursery', eyes: 'wynnaEyesUpRight', side: 1, up: 1, motion: nodding, stack: stack.carrying }),
   looks({ name: 'wynnaLooksAtDoor', in: 'nursery', eyes: 'wynnaEyesAtDoor', side: 1, up: 0.4, motion: craning }),

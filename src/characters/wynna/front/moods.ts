@@ -5,7 +5,6 @@ import { type Motion, spot } from '../../motion/act.ts';
 import { rounds } from '../../motion/scripts.ts';
 import { arms, heart, sobbing, watching, whimpering } from '../turned/moods.ts';
 import { act, type FrontAct, mouth, stack } from './rig.ts';
-import { withMatt } from './with-matt.ts';
 
 /** In breath, her head tips to one side, and slowly out; a little before Matt, who often breathes beside her. */
 // biome-ignore format: a row for each part
@@ -86,8 +85,8 @@ const waits: Classes = [
   loop('watch', 'wynnaWatchFirst', { in: 'first' }),
   loop('tense', 'wynnaTenseFirst', { in: 'first' }),
   loop('sobbing', 'wynnaSobbingFirst', { in: 'first' }),
-  ...withMatt({ name: 'wynnaNormalDress', ...moods.normal }),
-  ...withMatt({ name: 'wynnaWatchDress', ...moods.watch }, mouth.laugh),
+  loop('normal', 'wynnaNormalDress', { in: 'dress' }),
+  loop('watch', 'wynnaWatchDress', { in: 'dress' }),
   loop('tense', 'wynnaTenseDress', { in: 'dress' }),
   loop('sobbing', 'wynnaSobbingDress', { in: 'dress' }),
   loop('normal', 'wynnaNormal', {}),

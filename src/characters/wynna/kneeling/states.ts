@@ -54,7 +54,9 @@ const inTheTrayGame = inRoom({
       ['ok', 'wynnaNamesYourToy'],
       ['closeeye', 'wynnaHidesEyes'],
       ['openeye', 'wynnaOpensEyes'],
-      ['think', 'wynnaKneelsThinks'],
+    ]),
+    ['think', 'wynnaKneelsThinks', { is: 'noticed' }],
+    ...acting([
       ['sad', 'wynnaKneelsSad'],
       ['fingureclap', 'wynnaKneelsSnaps', { name: 'fingureclapbaby' }],
       ['ansoctopus', 'wynnaGuessesToy'],

@@ -1,6 +1,7 @@
 /** Her eyes in the three-quarter view. Each is a loop of its own that blinks, looks about or wells up, whatever her body does. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { type Key, oval, type Placed } from '../../../stage/index.ts';
+import { type Key, oval, type Placed, type Track } from '../../../stage/index.ts';
+import { brows, feeling } from '../../motion/feeling.ts';
 import { looking } from '../../motion/gaze.ts';
 
 type Spot = readonly [x: number, y: number];
@@ -82,17 +83,19 @@ interface Look {
 function eye(name: string, side: Side, { pupil, middle = { 0: side.middle }, frames = 40, mood, thinking, under }: Look): Classes {
   const { lower, half, skin, lashes, open, squint } = side;
   const hole = Object.fromEntries(Object.entries(middle).map(([frame, [x, y]]) => [frame, oval(x, y, ...side.opening)]));
+  const worry: Track[] = [{ ...side.worry, keys: spots(side.frown) }];
+  const brow: Track[] = [{ ...side.brow, keys: jumps({ 0: { y: -42.1 }, 4: { y: -41.1 }, 7: { y: -38.6 }, 10: { y: -42.1 } }) }];
   const art: Art = {
     name,
     frames,
-    scripts: mood === 'sobbing' || thinking ? {} : looking({ frames, ahead: [side.ahead], reach: [7, 6] }),
+    scripts: mood === 'sobbing' ? {} : thinking ? feeling(frames) : looking({ frames, ahead: [side.ahead], reach: [7, 6] }),
     layers: [
       ...(mood === 'sobbing' ? [{ of: 'tearWells', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
-      ...(mood ? [{ ...side.worry, keys: spots(side.frown) }] : []),
+      ...(mood ? worry : []),
       { states: { 0: [lower], 4: [lower, half], 7: under ? [lower, skin, lashes] : [skin, lower, lashes], 10: [lower] } },
       { ...side.pupil, name: 'pupil', mask: hole, keys: spots(pupil) },
       { states: { 0: [open], 4: [squint], 7: [], 10: [open] } },
-      ...(mood ? [] : [{ ...side.brow, keys: jumps({ 0: { y: -42.1 }, 4: { y: -41.1 }, 7: { y: -38.6 }, 10: { y: -42.1 } }) }]),
+      ...(mood ? [] : brows(brow, worry)),
     ],
   };
   return [art];

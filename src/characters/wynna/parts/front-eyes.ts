@@ -2,7 +2,8 @@
 
 import type { Art, Classes } from '../../../library/game.ts';
 import { piece, poses } from '../../../library/stills.ts';
-import { type Key, type Layer, oval, type Track } from '../../../stage/index.ts';
+import { type Key, oval, type Track } from '../../../stage/index.ts';
+import { brows } from '../../motion/feeling.ts';
 import { pupils as called, looking } from '../../motion/gaze.ts';
 import { except } from '../../motion/scripts.ts';
 import { jumps } from './eyes.ts';
@@ -20,7 +21,7 @@ interface Look {
 }
 
 /** the right eye's y of a part is the left one's */
-const pair = (left: Track, right: Track, keys: (side: 'left' | 'right') => Record<number, Key> = () => ({})): Layer[] => [
+const pair = (left: Track, right: Track, keys: (side: 'left' | 'right') => Record<number, Key> = () => ({})): Track[] => [
   { ...left, keys: jumps(keys('left')) },
   { ...right, keys: jumps(keys('right')) },
 ];
@@ -34,19 +35,18 @@ const ahead = [
 function eyes(name: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, openings = [0, 0] }: Look = {}): Classes {
   const holes = [-27.75, 21.25].map((x, i) => oval(x + openings[i], 6.75, 13.05, 11.95));
   const moved = ({ x, y }: (typeof ahead)[number]) => Object.fromEntries(Object.entries(pupils).map(([frame, [dx, dy]]) => [frame, { x: x + dx, y: y + dy }]));
-  const brows = mood
-    ? pair({ of: '_wynnaFrontWorry', x: -37.3, scale: 0.08 }, { of: '_wynnaFrontWorry', x: 30.7, scale: 0.08, ky: 180 }, () => ({
-        0: { y: -24.2 },
-        4: { y: -23.6 },
-        7: { y: -23.2 },
-        10: { y: -24.2 },
-      }))
-    : pair({ of: 'wynnaFrontBrow', x: -29.4 }, { of: 'wynnaFrontBrow', x: 22.8, ky: 180 }, () => ({
-        0: { y: -21.9 },
-        4: { y: -20.3 },
-        7: { y: -17.8 },
-        10: { y: -21.9 },
-      }));
+  const worried = pair({ of: '_wynnaFrontWorry', x: -37.3, scale: 0.08 }, { of: '_wynnaFrontWorry', x: 30.7, scale: 0.08, ky: 180 }, () => ({
+    0: { y: -24.2 },
+    4: { y: -23.6 },
+    7: { y: -23.2 },
+    10: { y: -24.2 },
+  }));
+  const calm = pair({ of: 'wynnaFrontBrow', x: -29.4 }, { of: 'wynnaFrontBrow', x: 22.8, ky: 180 }, () => ({
+    0: { y: -21.9 },
+    4: { y: -20.3 },
+    7: { y: -17.8 },
+    10: { y: -21.9 },
+  }));
   const lid = { of: 'wynnaFrontLid', mode: 'single', y: 4.5, scale: 0.678 } as const;
   const art: Art = {
     name,
@@ -57,7 +57,7 @@ function eyes(name: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, op
       ...(mood === 'sobbing'
         ? pair({ of: 'tearWells', x: -38.2, y: 28.6, scale: 0.57, turn: 90 }, { of: 'tearWells', x: 31.7, y: 28.6, scale: 0.57, kx: -90, ky: 90 })
         : []),
-      ...brows,
+      ...(mood ? worried : brows(calm, worried)),
       ...pair({ ...lid, x: -30.6, kx: 0.8, ky: 0.2 }, { ...lid, x: 24, kx: -0.8, ky: 179.8 }, () => ({
         0: { start: 0 },
         4: { start: 1 },

@@ -1,6 +1,6 @@
 /** Her mouths: poses that a body holds, and a loop that speaks. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { poses, type Still } from '../../../library/stills.ts';
+import { labelled, poses, type Still } from '../../../library/stills.ts';
 
 const threeQuarter = {
   rest: ['_wynnaMouthRest', -12.9, -9.4, 0.139],
@@ -41,17 +41,23 @@ const frontSpeaking: Art = {
 };
 
 export const mouths: Classes = [
-  ...poses('wynnaMouth', 8, { 0: threeQuarter.rest, 1: threeQuarter.laugh, 3: threeQuarter.unhappy, 5: threeQuarter.open, 7: threeQuarter.no }),
+  ...labelled(
+    { worried: 3 },
+    poses('wynnaMouth', 8, { 0: threeQuarter.rest, 1: threeQuarter.laugh, 3: threeQuarter.unhappy, 5: threeQuarter.open, 7: threeQuarter.no }),
+  ),
   speaking,
 
-  ...poses('wynnaFrontMouth', 16, {
-    0: ['_wynnaFrontMouthSad', -22, -12.1, 0.145], // unhappy
-    1: ['_wynnaFrontMouthRest', -29.6, -13.2, 0.129], // rest
-    3: ['_wynnaFrontMouthSpeak', -27.5, -12.4, 0.154], // speaks
-    7: ['_wynnaFrontMouthLaugh', -41.3, -18.5, 0.172], // laughs
-    8: ['_wynnaFrontMouthRound', -19.9, -12.3, 0.145], // speaks, chews
-    10: ['_wynnaFrontMouthKiss', -14.3, -12.4, 0.144], // kisses
-    15: ['_wynnaFrontMouthOh', -6.8, -10.3, 0.138], // wow
-  }),
+  ...labelled(
+    { worried: 0 },
+    poses('wynnaFrontMouth', 16, {
+      0: ['_wynnaFrontMouthSad', -22, -12.1, 0.145], // unhappy
+      1: ['_wynnaFrontMouthRest', -29.6, -13.2, 0.129], // rest
+      3: ['_wynnaFrontMouthSpeak', -27.5, -12.4, 0.154], // speaks
+      7: ['_wynnaFrontMouthLaugh', -41.3, -18.5, 0.172], // laughs
+      8: ['_wynnaFrontMouthRound', -19.9, -12.3, 0.145], // speaks, chews
+      10: ['_wynnaFrontMouthKiss', -14.3, -12.4, 0.144], // kisses
+      15: ['_wynnaFrontMouthOh', -6.8, -10.3, 0.138], // wow
+    }),
+  ),
   frontSpeaking,
 ];

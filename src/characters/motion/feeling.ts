@@ -1,0 +1,44 @@
+/** Whoever is beside a child that frets or cries feels with it: under his next blink the brows change, and the smile goes. */
+import type { Art, Game } from '../../library/game.ts';
+import { Clip, type Track } from '../../stage/index.ts';
+
+const called = (name: string, brows: readonly Track[], alpha?: number) => brows.map((brow, i): Track => ({ ...brow, name: name + i, alpha }));
+/** The brows of eyes that can feel with somebody, and what else differs then. */
+export const brows = (calm: readonly Track[], worried: readonly Track[]): Track[] => [...called('calm', calm), ...called('worried', worried, 0)];
+function show(eyes: Clip, name: string, shown: boolean): void {
+  for (let i = 0; ; i++) {
+    const brow = eyes.find(name + i);
+    if (!brow) return;
+    brow.alpha = shown ? 1 : 0;
+  }
+}
+
+function mouthOf(eyes: Clip): Clip | undefined {
+  for (let clip = eyes.parent; clip; clip = clip.parent) if (clip.find('mouth')) return clip.child('mouth');
+  return undefined;
+}
+
+/** All eyes are shut on the seventh frame of their round; a long one has a second chance half-way. */
+const changes = (frame: number) => frame % 36 === 7;
+/** The face around a pair of eyes, or around one of them. Returns whether it is worried from now on. */
+export function feel(g: Game, eyes: Clip, before: boolean, anew: boolean): boolean {
+  const feels = anew || changes(eyes.currentFrame) ? g.feelsWith(eyes) : before;
+  if (feels !== before || anew) {
+    show(eyes, 'calm', !feels);
+    show(eyes, 'worried', feels);
+  }
+  // its act gives the mouth back its own pose in every tick
+  if (feels) mouthOf(eyes)?.stopAt('worried');
+  return feels;
+}
+
+/** The same for eyes that don't look about, and for an act that moves its eyes itself: their own scripts are silent then. */
+export const feeling = (frames: number): NonNullable<Art['scripts']> =>
+  Object.fromEntries(
+    Array.from({ length: frames }, (_, frame) => [
+      frame,
+      (g: Game, self: Clip) => {
+        for (const eyes of [self, ...self.children]) if (eyes instanceof Clip && eyes.find('worried0')) feel(g, eyes, false, true);
+      },
+    ]),
+  );
