@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { last } from '../art/lunch/left.ts';
 import { nextTap, serves } from '../robot/child.ts';
 import { playLevel, playUntil } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import { names } from '../src/levels/lunch/toys.ts';
 import type { Bubble } from '../src/library/game.ts';
+import { Clip } from '../src/stage/index.ts';
 
 function lunch(): Robot {
   const player = robot();
@@ -151,4 +152,43 @@ test('whoever has nothing to do but watch may tap stars into the air; a wish com
   player.tap(20, 200);
   tick();
   expect(flying()).toBe(0);
+});
+
+describe('whoever is tapped while there is nothing to do but watch', () => {
+  const people = ['wynna1', 'wynna2', 'wynna4', 'matt2', 'caretaker3', 'caretaker4', 'caretaker6', 'ava2', 'ava3', 'ethan2', 'ethan3'];
+  const actsOf = ({ game }: Robot, who: string) => game.scene(who).children.filter(child => child instanceof Clip);
+
+  test('goes on with what he does', () => {
+    const [tapped, left] = [lunch(), lunch()];
+    const told = (player: Robot) => people.map(who => [who, player.game.scene(who).currentLabel, ...actsOf(player, who).map(act => act.currentFrame)]);
+    const answered = new Set<string>();
+    for (let tick = 0; !left.game.levelUp; tick += 6) {
+      expect(tick).toBeLessThan(6000);
+      const busy = [tapped, left].map(player => player.serve());
+      const isThere = (who: string) => tapped.game.currentStep!.children.includes(tapped.game.scene(who)) && actsOf(tapped, who).length > 0;
+      for (const who of busy[0] ? [] : people.filter(isThere)) {
+        tapped.tap(...tapped.placeUnder(who));
+        if (actsOf(tapped, who).some(act => act.over)) answered.add(who);
+      }
+      for (const player of [tapped, left]) player.tick(6);
+      expect(told(tapped)).toEqual(told(left));
+    }
+    // she sits there with Matt asleep in her lap
+    expect(people.filter(who => !answered.has(who))).toEqual(['caretaker4']);
+  });
+
+  test('leaves the table where it is: Matt bounces at his spoon, and who feeds him keeps still', () => {
+    const player = lunch();
+    const { game, tap, tick } = player;
+    const carer = game.scene('caretaker3');
+    playUntil(player, () => carer.currentLabel === 'feedmatt');
+    tick(20);
+    const shown = (clip: Clip, name: string) => clip.children.find(({ className }) => className === name) as Clip;
+    const feeding = shown(carer, 'carerFeedsMatt');
+    const eating = shown(shown(feeding, 'mattFed'), 'mattEats');
+    for (const somebody of [eating, feeding]) tap(...somebody.toStage(0, -20));
+    expect([eating, feeding].map(act => !!act.over)).toEqual([true, false]);
+    tick(24);
+    expect(eating.over).toBeUndefined();
+  });
 });

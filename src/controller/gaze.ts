@@ -4,6 +4,8 @@ import type { Controller } from './state.ts';
 
 /** In milliseconds: so long all look at somebody who begins to do something, whatever is wanted, and after he has done it. */
 const WHILE = 2500;
+/** and at somebody whom the child taps, who looks back */
+const MEETING = 1000;
 /** What waits is looked at in turn with the child who plays: it is the child who is to fetch it. */
 const [ROUND, THERE] = [4000, 2400];
 /** Wynna sits on it. */
@@ -16,6 +18,7 @@ const ballOnTitle: Sight = { x: 584, y: 440 };
 export function gazeOf(g: Controller) {
   let carried: (Sight & { who: Clip }) | undefined;
   let actor: (Sight & { who: Clip; act: number; began: number; last: number; scene?: Clip }) | undefined;
+  let met: (Sight & { began: number }) | undefined;
   let wish: (Sight & { demand: Demand }) | undefined;
   let found: Sight | undefined;
   let now = -1;
@@ -50,8 +53,10 @@ export function gazeOf(g: Controller) {
 
   function find(): Sight | undefined {
     const inTurn = (sight: Sight) => (now % ROUND < THERE ? sight : undefined);
+    if (met && now - met.began >= MEETING) met = undefined;
     if (g.welcome) return inTurn(ballOnTitle);
     if (g.dragObject) return inHand(g.dragObject);
+    if (met) return met;
     if (actor?.scene !== g.currentStep) actor = undefined;
     if (actor && actor.who.currentFrame === actor.act) actor.last = now;
     if (actor && now - actor.began < WHILE) return actor;
@@ -66,6 +71,9 @@ export function gazeOf(g: Controller) {
       const began = g.clock.now;
       // who is noticed again is still the same sight, and eyes go with him
       actor = Object.assign(actor?.who === who ? actor : {}, { who, x, y, act: who.currentFrame, began, last: began, scene: g.currentStep });
+    },
+    meet(who: Clip, x: number, y: number) {
+      met = { who, x, y, back: true, began: g.clock.now };
     },
     /** found once in a tick */
     sight(): Sight | undefined {

@@ -31,20 +31,26 @@ function spring(g: Controller, clip: Clip, sizes: readonly Size[], [x, y]: Point
 
 /** Who is taller than this gives no more than somebody of that height: a grown-up is no rubber doll. */
 const SOFT = 120;
-/** on what it stands on, and as wide as its height leaves it */
-function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[]): void {
+/** on what it stands on, and as wide as its height leaves it; a unit is how large one of its parent's is on the stage */
+function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[], unit = 1): void {
   clip.over = undefined;
   const [left, top, right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
-  const gives = Math.min(1, SOFT / (bottom - top));
-  const sizes = heights.map(([height, up]): Size => {
+  const gives = Math.min(1, SOFT / (unit * (bottom - top)));
+  const sizes = heights.map(([height, up = 0]): Size => {
     const tall = 1 + gives * (height - 1);
-    return [1 / Math.sqrt(tall), tall, up];
+    return [1 / Math.sqrt(tall), tall, up / unit];
   });
   if (left < right) spring(g, clip, sizes, [(left + right) / 2, bottom]);
 }
 
 /** What is set down gives under its own weight, springs up a little, and stands. */
 export const land = (g: Controller, clip: Clip): void => standing(g, clip, [[0.92], [0.85], [0.9], [1.03], [1.05], [1.02]]);
+
+/** Who is tapped gives, and skips a little: so little that he may sit, speak or dance meanwhile. */
+export function bounce(g: Controller, act: Clip): void {
+  const [a, b] = act.parent!.stageMatrix();
+  standing(g, act, [[0.93], [0.86], [0.92], [1.06, 4], [1.07, 7], [1.03, 7], [1, 4], [0.94], [0.97], [1.02]], Math.hypot(a, b));
+}
 
 const hop = [[0.94], [0.86], [0.9], [1.08, 5], [1.06, 11], [1.02, 14], [1, 14], [1.02, 10], [1.06, 4], [0.88], [0.86], [0.94], [1.03], [1.02]] as const;
 /** ticks from hop to hop, and between the hops of several things */

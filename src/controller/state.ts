@@ -38,6 +38,8 @@ export interface Controller extends Game, Controls {
   /** ticks since the level of this number has reached its end */
   [counter: `timeCounter${number}`]: number;
 
+  /** the child who plays has tapped on somebody */
+  meet(who: Clip, x: number, y: number): void;
   startGame(): void;
   showLevelUp(): void;
   createWinScreen(): void;

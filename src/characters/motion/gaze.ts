@@ -32,12 +32,12 @@ function isPartOf(eyes: Clip, who: Clip | undefined): boolean {
   for (let clip: Clip | undefined = eyes; clip && who; clip = clip.parent) if (clip === who) return true;
   return false;
 }
-/** What these eyes may look at. Whoever is looked at himself looks as his act tells; and since his eyes know best where his face is, the others look there. */
+/** What these eyes may look at. Whoever is looked at himself looks as his act tells, or back; and since his eyes know best where his face is, the others look there. */
 function sightFor(eyes: Clip, g: Game): Sight | undefined {
   const sight = g.sight();
   if (!sight || !isPartOf(eyes, sight.who)) return sight;
   [sight.x, sight.y] = eyes.toStage(0, 0);
-  return undefined;
+  return sight.back && sight;
 }
 
 /** Scripts for eyes that are free to look: they run only while the eyes are on show. */

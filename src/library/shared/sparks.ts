@@ -1,4 +1,4 @@
-/** While there is nothing to do but watch, a tap anywhere lets little stars fly up: the player applauds. */
+/** While there is nothing to do but watch, a tap anywhere lets little stars fly up: the player applauds. Whoever is tapped answers. */
 import type { Placed, Track } from '../../stage/index.ts';
 import type { Bubble, Classes, Game } from '../game.ts';
 import type { Level } from '../level.ts';
@@ -39,12 +39,13 @@ export function applause(bubbles: Level['bubbles']): NonNullable<Level['press']>
   const askers = Object.keys(bubbles) as Bubble[];
   const isWanted = (g: Game) =>
     g.dragObject || g.canSelect || ['hand', 'hand_1'].some(hand => g.scene(hand).currentFrame > 0) || askers.some(name => g.asks(name, undefined, true));
-  return (g, { x, y }) => {
+  return (g, touch) => {
     if (isWanted(g)) return;
+    g.greet(touch);
     const free = names.map(g.scene).find(spark => spark.currentFrame % 20 === 0);
     if (!free) return;
     g.playSound('MouseOverButton_Playden');
-    Object.assign(free, { x, y });
+    Object.assign(free, { x: touch.x, y: touch.y });
     free.playFrom(1);
   };
 }
