@@ -166,7 +166,7 @@ test('whatever is wanted in the playroom, a hand taps on it or it hops', () => {
   expect([...still]).toEqual([]);
 });
 
-test('those who are set down together go on to their own places, and don’t jump there', () => {
+test('those who are set down together fly each to his own place, and don’t jump there', () => {
   const player = robot();
   const { game } = player;
   player.open(LEVEL);
@@ -174,7 +174,6 @@ test('those who are set down together go on to their own places, and don’t jum
   player.serve();
   const [carer, matt] = ['caretaker3', 'matt1'].map(game.scene);
   const heights = () => [carer, matt].map(clip => clip.toStage(0, 0)[1]);
-  player.until('they have come', () => !carer.still);
   const before = heights();
   player.tick(24);
   for (const [i, height] of heights().entries()) expect(height - before[i]).toBeGreaterThan(20);

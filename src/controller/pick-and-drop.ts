@@ -6,7 +6,7 @@ import type { Clip, Node, Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
 import { nod } from './spring.ts';
 import type { Controller } from './state.ts';
-import { hang, openEyes, seenBefore, setDown, TAKEN } from './travel.ts';
+import { flyIntoHand, flyToPlace, openEyes, seenBefore, TAKEN } from './travel.ts';
 
 export const isLink = (name: string) => (linkNames as readonly string[]).includes(name);
 
@@ -46,7 +46,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     if (row.asks && !row.keeps) g.served(partsOf(row.asks)[0]);
     g.removeDragObject();
     row.does(g, touch);
-    setDown(g, held, before, lands, row);
+    flyToPlace(g, held, before, lands, row);
     return true;
   }
 
@@ -80,7 +80,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     row.does?.(g, touch);
     if (row.take && g.dragObject) {
       taken = { x: touch.x, y: touch.y, at: g.clock.now };
-      hang(g, g.dragObject, before, row);
+      flyIntoHand(g, g.dragObject, before, row);
     }
     return true;
   }

@@ -114,27 +114,27 @@ export class Clip extends Node {
   private clamp(frame: number): number {
     return Math.max(0, Math.min(frame, this.sheet.frames - 1));
   }
-  private enter(frame: number): void {
+  private enter(frame: number, silently = false): void {
     this.entered = true;
     this.display(frame);
-    (this.sheet.scripts[frame] as ((game: unknown, self: Clip) => void) | undefined)?.(this.library.host, this);
+    if (!silently) (this.sheet.scripts[frame] as ((game: unknown, self: Clip) => void) | undefined)?.(this.library.host, this);
   }
 
   /** The first turn of a new showing enters its frame; each further one moves on. */
-  override advance(): void {
+  override advance(silently = false): void {
     if (!this.mode) {
-      if (!this.entered) this.enter(this.frame);
+      if (!this.entered) this.enter(this.frame, silently);
       else if (this.playing && this.sheet.frames > 1) {
         const next = this.frame + 1;
-        if (next < this.sheet.frames) this.enter(next);
-        else if (this.loop) this.enter(0);
+        if (next < this.sheet.frames) this.enter(next, silently);
+        else if (this.loop) this.enter(0, silently);
         else this.playing = false;
       }
     }
     // each has one turn, also when a script changes what is shown; who is gone by then has none
     const turns = this.children;
-    for (let i = turns.length - 1; i >= 0; i--) if (this.children === turns || this.children.includes(turns[i])) turns[i].advance();
-    if (this.hears('tick')) this.tell({ type: 'tick', target: this, x: 0, y: 0, held: false, finger: 0 });
+    for (let i = turns.length - 1; i >= 0; i--) if (this.children === turns || this.children.includes(turns[i])) turns[i].advance(silently);
+    if (!silently && this.hears('tick')) this.tell({ type: 'tick', target: this, x: 0, y: 0, held: false, finger: 0 });
   }
 
   /** back to the beginning, as a parent shows it anew */
@@ -221,6 +221,11 @@ export class Clip extends Node {
     return found instanceof Clip ? found : this.library.nobody();
   }
 
+  /** What it looks like now, whatever it does from now on. The two share their children. */
+  copy(): Clip {
+    return Object.assign(Object.create(Clip.prototype) as Clip, this);
+  }
+
   add<Child extends Node>(child: Child): Child {
     child.remove();
     child.parent = this;
@@ -265,11 +270,8 @@ export class Clip extends Node {
 
   draw(list: DrawList, m: Matrix, alpha: number, tint: Tint | undefined): void {
     let clipped: string | null = null;
-    for (const child of this.children) {
-      if (child.still) {
-        list.items.push(...child.still);
-        continue;
-      }
+    for (const own of this.children) {
+      const child = own.standIn ?? own;
       const faded = alpha * child.alpha;
       if (!child.visible || faded <= 0) continue;
       const outline = child.mask ? outlineAt(child.mask, this.frame) : null;

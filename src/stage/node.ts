@@ -1,6 +1,6 @@
 import type { Bounds, Drawn, Mask, Tint } from './art.ts';
 import type { Clip } from './clip.ts';
-import type { DrawItem, DrawList } from './draw-list.ts';
+import type { DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
 import { apply, type Matrix, type Place, type Point, placeMatrix, room, times, unapply } from './matrix.ts';
 import { inside } from './outline.ts';
@@ -52,8 +52,8 @@ export abstract class Node implements Place {
   movesAt = 0;
   /** laid over its place for a moment, in its parent's units: a squash, a stretch */
   over: Matrix | undefined;
-  /** what is seen in its place for a moment, whatever it does; in stage units */
-  still: readonly DrawItem[] | undefined;
+  /** what is seen in its place for a moment, whatever it does */
+  standIn: Node | undefined;
   private listeners: Map<Kind, Listener[]> | undefined;
 
   abstract readonly className: string;
@@ -61,8 +61,8 @@ export abstract class Node implements Place {
   /** whether it draws anything at a point of its own space; its own visibility and mouse flags play no part */
   abstract solidAt(x: number, y: number): boolean;
   abstract draw(list: DrawList, m: Matrix, alpha: number, tint: Tint | undefined): void;
-  /** one tick */
-  advance(): void {}
+  /** One tick. Who moves silently says nothing to the game. */
+  advance(_silently?: boolean): void {}
 
   set rotation(degrees: number) {
     this.skewX = this.skewY = degrees;

@@ -11,7 +11,7 @@ const suits = (asks: Drop['asks'], does: Drop['does']) =>
     does(g, touch);
     springsUp(g, 'mattstars');
   });
-const onHisFeet = (drops: readonly Drop[]) => drops.map((drop): Drop => ({ ...drop, at: [561, 386] }));
+const onHisFeet = (drops: readonly Drop[]) => drops.map((drop): Drop => ({ ...drop, at: [561, 386], arc: 0.9 }));
 /** Wynna is glad or sorry with him as soon as he wears it, not while it flies. */
 const outfit = (drops: readonly Drop[]) => drops.map((drop): Drop => ({ ...drop, at: [577, 355], lands: ['matt', 'wynna'] }));
 export const dressing: Chapter = {

@@ -7,7 +7,7 @@ export const leaving: Chapter = {
   picks: {
     shoes: [{ asks: 'hint h_shoes', take: 'Dshoes', from: 'shoes' }],
     mhit: [{ asks: 'mhint h_matt', take: 'Dmatt1', quiet: true, does: g => g.scene('matt').stopAt('blank') }],
-    mom: [{ asks: 'hint h_bag', take: 'Dbag', does: g => g.scene('mom').stopAt('nobag') }],
+    mom: [{ asks: 'hint h_bag', take: 'Dbag', at: [206, 322], does: g => g.scene('mom').stopAt('nobag') }],
   },
   drops: {
     Dshoes: [
@@ -37,6 +37,8 @@ export const leaving: Chapter = {
         on: 'wynna.wynnahit',
         lands: 'wynna',
         at: [398, 322, 0.65],
+        // below Matt in Mom's arm
+        arc: -0.2,
         does: g => cue(g, { wynna: 'lookmom', mom: 'goodgirl' }),
       },
     ],

@@ -10,6 +10,8 @@ const gathering: Chapter = {
       {
         asks: 'hint h_pickall',
         take: 'Dall',
+        // high above the table
+        at: [388, 106],
         does: g => {
           g.shut('pickall');
           g.scene('hint').visible = false;

@@ -52,11 +52,15 @@ const comingIn: Chapter = {
       },
     ],
     pickavaethan: [
-      lifted('ehint h_pickkids', 'Dkids', g => {
-        g.shut('pickavaethan');
-        cue(g, { ethan1: 'blank', ava1: 'blank' });
-        dropBag(g);
-      }),
+      {
+        ...lifted('ehint h_pickkids', 'Dkids', g => {
+          g.shut('pickavaethan');
+          cue(g, { ethan1: 'blank', ava1: 'blank' });
+          dropBag(g);
+        }),
+        // above the table, and beside all faces
+        at: [538, 106],
+      },
     ],
   },
   drops: { Dkids: [setDown('ehint h_pickkids', 'dropeth2', ['ava2', 'ethan2'], g => cue(g, { ethan2: 'hello', ava2: 'normal', wynna1: 'lookethan' }))] },

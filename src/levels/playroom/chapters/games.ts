@@ -59,8 +59,9 @@ export const games: Chapter = {
     hula: [{ asks: 'hint h_hula', take: 'Dhula', at: [164, 178], does: g => g.scene('hula').stopAt(1) }],
     wynna3: [lifted('hint h_hoppingball', 'Dbaby', g => g.scene('wynna3').stopAt('blank'))],
     matt1: [lifted('mhint h_rockhorse', 'Dmatt', g => g.scene('matt1').stopAt('blank'))],
-    wynna4: [lifted('hint h_wynnafloor', 'Dbaby', g => g.scene('wynna4').stopAt('blank'))],
-    mhit: [lifted('mhint h_mattfloor', 'Dmatt', g => g.scene('rockhorse').stopAt('blank'))],
+    // clear of ball and horse
+    wynna4: [{ ...lifted('hint h_wynnafloor', 'Dbaby', g => g.scene('wynna4').stopAt('blank')), at: [628, 250] }],
+    mhit: [{ ...lifted('mhint h_mattfloor', 'Dmatt', g => g.scene('rockhorse').stopAt('blank')), at: [165, 232] }],
   },
   drops: {
     Dct: [

@@ -71,6 +71,8 @@ export const ride: Chapter = {
         when: shows('dropall11'),
         on: 'dropall11',
         lands: ['outmom1', 'outwynna1'],
+        // out of the car together, before it
+        at: [139, 303],
         does: g => {
           g.shut('dropall11');
           g.served('momhint_1');

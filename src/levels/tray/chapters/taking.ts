@@ -5,7 +5,7 @@ import { type Chapter, inChapters, type Pick } from '../../../library/level.ts';
 import { aside, glow, toyNames } from '../toys.ts';
 
 const rules: Chapter = {
-  picks: { tray: [{ asks: 'chint h_tray', take: 'Dtray', from: 'tray' }] },
+  picks: { tray: [{ asks: 'chint h_tray', take: 'Dtray', from: 'tray', at: [684, 437] }] },
   drops: {
     Dtray: [
       {
