@@ -1,5 +1,5 @@
 /** Whole levels, played by their own tables: by a child who understands, and by children who tap wherever they like. */
-import type { Bubble, Game } from '../src/library/game.ts';
+import type { Game } from '../src/library/game.ts';
 import type { Clip } from '../src/stage/index.ts';
 import type { Robot } from './robot.ts';
 
@@ -32,19 +32,17 @@ export function ballGame(player: Robot, misses = 0): void {
 }
 
 /** who is in which state, and what is asked: where to look when a story stands still */
-export function standing(game: Game): string {
+export function stateOf(game: Game): string {
   const said = (clip: Clip) => {
     const { name } = clip;
     return `${name}${clip.visible ? '' : ' (hidden)'} ${clip.currentLabel || clip.currentFrame}`;
   };
-  const bubbles = (['hint', 'chint', 'mhint', 'ehint', 'momhint', 'momhint_1'] as Bubble[]).filter(name => game.asks(name, undefined, true));
-  const asked = bubbles.map(name => `${name} ${game.scene(`${name}.hint`).currentLabel}`);
   const { sheet } = game.currentStep!;
   const named = sheet.slots.flatMap(({ thing: { name } }) => (name ? [{ name, clip: game.scene(name) }] : []));
   const people = named
     .filter(({ clip }) => game.currentStep!.children.includes(clip) && clip.sheet.labels.size > 0)
     .map(({ name, clip }) => said(Object.assign(Object.create(clip), { name })));
-  return `level ${game.currentLevel}, frame ${game.currentStep!.currentFrame}; asked: ${asked.join(', ') || 'nothing'}; carried: ${game.dragObject?.className ?? 'nothing'}; ${people.join(', ')}`;
+  return `level ${game.currentLevel}, frame ${game.currentStep!.currentFrame}; asked: ${game.wishes().join(', ') || 'nothing'}; carried: ${game.dragObject?.className ?? 'nothing'}; ${people.join(', ')}`;
 }
 
 /** serves whatever is asked until something holds */
@@ -54,11 +52,11 @@ export function playUntil(player: Robot, holds: () => unknown, { meanwhile = () 
   for (let idle = 0; !holds(); idle++) {
     if (game.canMove) ballGame(player, misses);
     if (player.serve()) {
-      if (++steps > 200) throw new Error(`It goes round in circles: ${standing(game)}`);
+      if (++steps > 200) throw new Error(`It goes round in circles: ${stateOf(game)}`);
       idle = 0;
       meanwhile(player);
     }
-    if (idle > 400) throw new Error(`Nothing goes on: ${standing(game)}`);
+    if (idle > 400) throw new Error(`Nothing goes on: ${stateOf(game)}`);
     player.tick(4);
   }
 }
@@ -77,7 +75,7 @@ export function chances(child: number): () => number {
 export function playByChance(player: Robot, chance: () => number, patience = 24 * 600): void {
   const { game } = player;
   for (let tick = 0; !game.levelUp; tick++) {
-    if (tick > patience) throw new Error(`A child is stuck: ${standing(game)}`);
+    if (tick > patience) throw new Error(`A child is stuck: ${stateOf(game)}`);
     if (chance() < 0.3) player.tap(800 * chance(), 480 * chance());
     if (chance() < 0.004) player.pause(Math.floor(200 * chance()));
     if (chance() < 0.1) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { playUntil } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
 import { pupils } from '../src/characters/motion/gaze.ts';
 import { Clip, type Node } from '../src/stage/index.ts';
@@ -55,4 +56,24 @@ test.each([
   };
   expect(face(sobs)).toEqual(['worried']);
   expect(face('clap')).toEqual(['']);
+});
+
+test('in between all look at what is wanted', () => {
+  const player = robot();
+  player.open(1);
+  player.asked('mhint h_swing');
+  player.until('a look there', () => {
+    const [sight, hand] = [player.game.sight(), player.pointed()];
+    return sight && hand && Math.hypot(sight.x - hand[0], sight.y - hand[1]) < 10;
+  });
+});
+
+test('whoever begins to do something is looked at, though something else is wanted already', () => {
+  const player = robot();
+  const { game } = player;
+  player.open(4);
+  playUntil(player, () => game.scene('wynna2').currentLabel === 'eatfries');
+  player.asked('chint h_bib');
+  player.tick();
+  expect(game.sight()?.who === game.scene('wynna2')).toBe(true);
 });

@@ -96,6 +96,22 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
     expect([...atOnce]).toEqual([]);
   });
 
+  test('at its end confetti flies, and others hop for joy', () => {
+    const player = robot();
+    const { game } = player;
+    const happy = levels[number - 1].end.who;
+    const joys = new Set<string>();
+    player.stage.root.on('tick', () => {
+      if (!/hurray|happy/.test(game.scene(happy).currentLabel) || game.dragObject) return;
+      const joy = game.scene('joy');
+      if (joy.visible && joy.currentFrame > 0) joys.add('confetti');
+      if (game.currentStep?.children.some(child => child.over && child !== game.scene(happy))) joys.add('hops');
+    });
+    player.open(number);
+    playLevel(player);
+    expect([...joys].sort()).toEqual(['confetti', 'hops']);
+  });
+
   test('every picture on view is drawn', async () => {
     const { pictures, faults } = await gather();
     expect(faults).toEqual([]);

@@ -4,7 +4,7 @@ import { nextTap, serves } from '../robot/child.ts';
 import { playLevel, playUntil } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import { names } from '../src/levels/lunch/toys.ts';
-import type { Bubble } from '../src/library/game.ts';
+import { partsOf } from '../src/library/level.ts';
 import { Clip } from '../src/stage/index.ts';
 
 function lunch(): Robot {
@@ -19,9 +19,7 @@ test('one thing is asked at a time, and each friend has a turn', () => {
   const told: string[] = [];
   let before: readonly string[] = [];
   stage.root.on('tick', () => {
-    const asked = (['hint', 'chint', 'ehint'] as Bubble[])
-      .filter(name => game.asks(name, undefined, true))
-      .map(name => game.scene(`${name}.hint`).currentLabel);
+    const asked = game.wishes().map(wish => partsOf(wish)[1]);
     expect(asked.length).toBeLessThan(2);
     const turns = ['caretaker3', 'ava3', 'ethan3', 'wynna4']
       .map(who => game.scene(who).currentLabel)

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { nextTap } from '../robot/child.ts';
-import { playLevel, playUntil, standing } from '../robot/playing.ts';
+import { playLevel, playUntil, stateOf } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import type { Demand } from '../src/library/game.ts';
 import { partsOf } from '../src/library/level.ts';
@@ -33,10 +33,8 @@ function asked(player: Robot, until = 'h_askdoor'): string[] {
   playUntil(
     player,
     () => {
-      for (const bubble of ['hint', 'mhint', 'chint'] as const) {
-        const { currentLabel } = game.scene(`${bubble}.hint`);
-        if (game.asks(bubble, undefined, true) && !wishes.includes(currentLabel)) wishes.push(currentLabel);
-      }
+      const now = game.wishes().map(wish => partsOf(wish)[1]);
+      wishes.push(...now.filter(wish => !wishes.includes(wish)));
       return wishes.includes(until);
     },
     { meanwhile: () => player.tick(40) },
@@ -62,20 +60,20 @@ describe('ball and horse, and down again', () => {
   });
 
   test('both may want down at once, and either may be served first', () => {
-    for (const served of ['hint', 'mhint'] as const) {
+    for (const first of ['hint', 'mhint'] as const) {
       const player = onCarpet('01');
       const { game } = player;
       playUntil(player, () => game.asks('mhint', 'h_mattfloor', true));
       player.asked('hint h_wynnafloor');
       expect(game.asks('mhint', 'h_mattfloor', true)).toBe(true);
-      const [from, to] = served === 'hint' ? ['wynna4', 'dropwynna5'] : ['rockhorse.mhit', 'dropmatt1'];
+      const [from, to] = first === 'hint' ? ['wynna4', 'dropwynna5'] : ['rockhorse.mhit', 'dropmatt1'];
       player.tapOn(from);
       player.tick(10);
       player.tap(...player.placeUnder(to));
-      expect(game.scene(served).visible).toBe(false);
+      expect(game.scene(first).visible).toBe(false);
       player.tick(200);
       expect(game.totalToyCount).toBe(1);
-      const waits = game.scene(served === 'hint' ? 'rockhorse' : 'wynna4');
+      const waits = game.scene(first === 'hint' ? 'rockhorse' : 'wynna4');
       player.until('the other’s hop', () => waits.over, 60);
       playLevel(player);
     }
@@ -160,7 +158,7 @@ test('whatever is wanted in the playroom, a hand taps on it or it hops', () => {
     player.tick(20);
     let shown = false;
     for (let i = 0; i < 60 && !shown; i++, player.tick()) shown = !!player.pointed() || hops(game.currentStep);
-    if (!shown) still.add(standing(game));
+    if (!shown) still.add(stateOf(game));
     return game.levelUp;
   });
   expect([...still]).toEqual([]);

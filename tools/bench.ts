@@ -34,8 +34,8 @@ function heavyLevel(): ClipArt[] {
   const act = { name: 'act', frames: 60, moves, layers: [{ of: 'eye', x: 30 }, { of: 'eye', x: 60 }, ...Array.from({ length: 25 }, (_, i) => part(i))] };
   const states = Object.fromEntries(Array.from({ length: 18 }, (_, i) => [i, [{ of: 'act', scale: 1 + i / 100 }]]));
   const figure = { name: 'figure', layers: [{ states }], scripts: { 0: (_: unknown, self: { stop(): void }) => self.stop() } };
-  const standing = Array.from({ length: 8 }, (_, i) => ({ of: 'figure', name: `figure${i}`, x: 90 * i, y: 120 + 40 * (i % 3) }));
-  return [{ name: 'heavy', layers: [...standing, { of: '_garden' }] }, figure, act, eye, { name: 'part', layers: [{ of: '_mattFace', scale: 0.4 }] }];
+  const crowd = Array.from({ length: 8 }, (_, i) => ({ of: 'figure', name: `figure${i}`, x: 90 * i, y: 120 + 40 * (i % 3) }));
+  return [{ name: 'heavy', layers: [...crowd, { of: '_garden' }] }, figure, act, eye, { name: 'part', layers: [{ of: '_mattFace', scale: 0.4 }] }];
 }
 
 const library = everyClass() as Library;

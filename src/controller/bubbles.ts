@@ -21,6 +21,7 @@ const toldNames: Record<Bubble, string> = { hint: 'Hint', chint: 'CHint', mhint:
 
 /** Thought bubbles: they pop, ask, and go again when their owner has got the thing. */
 export function bubblesOf(g: Controller) {
+  const names = () => Object.keys(g.level?.bubbles ?? {}) as Bubble[];
   const pop = (name: Bubble) => {
     const bubble = g.scene(name);
     bubble.visible = true;
@@ -73,6 +74,8 @@ export function bubblesOf(g: Controller) {
       return isUp(bubble) && (bubble.visible || !seen) && (demand === undefined || bubble.child('hint').currentLabel === demand);
     },
 
+    wishes: () => names().flatMap((name): Demand[] => (g.asks(name, undefined, true) ? [`${name} ${g.scene(`${name}.hint`).currentLabel}`] : [])),
+
     /** one tick of the bubbles that are still to come */
     playHintAnim() {
       if (g.hintBubble && ++g.hintCount >= DELAY) {
@@ -90,7 +93,7 @@ export function bubblesOf(g: Controller) {
     /** Some bubble has popped up. It doesn't say which, so the first that is up counts. */
     actHint() {
       const { bubbles = {}, allAsk } = g.level ?? {};
-      const up = (Object.keys(bubbles) as Bubble[]).filter(name => (allAsk ? g.scene(name).visible : g.asks(name, undefined, true)));
+      const up = allAsk ? names().filter(name => g.scene(name).visible) : g.wishes().map(wish => partsOf(wish)[0]);
       for (const name of allAsk ? up : up.slice(0, 1)) {
         const { waits, called } = patience[bubbles[name]!.who];
         g[waits] = 0;

@@ -1,4 +1,4 @@
-import type { Bubble, Demand, Sight } from '../library/game.ts';
+import type { Demand, Sight } from '../library/game.ts';
 import { boxOf, type Clip, itemsOf, type Point } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
@@ -38,10 +38,8 @@ export function gazeOf(g: Controller) {
   }
   /** what the first bubble asks for: where the hand taps for it, or what hops */
   function wanted(): typeof wish {
-    const { bubbles = {}, asked = {}, taps = {} } = g.level ?? {};
-    for (const name of Object.keys(bubbles) as Bubble[]) {
-      if (!g.asks(name, undefined, true)) continue;
-      const demand: Demand = `${name} ${g.scene(`${name}.hint`).currentLabel}`;
+    const { asked = {}, taps = {} } = g.level ?? {};
+    for (const demand of g.wishes()) {
       if (demand === wish?.demand) return wish;
       const { hand, hand_1, left = 0, hops } = asked[demand] ?? {};
       const [hopping] = [hops ?? []].flat();

@@ -1,4 +1,3 @@
-import type { Bubble, Demand } from '../library/game.ts';
 import { type Pointing, partsOf } from '../library/level.ts';
 import type { Controller } from './state.ts';
 
@@ -16,16 +15,13 @@ export function handOf(g: Controller) {
   return {
     SetHand() {
       if (!g.level) return;
-      const { bubbles, asked, carried } = g.level;
-      const demands = Object.keys(asked) as Demand[];
-      const asking = (Object.keys(bubbles) as Bubble[]).filter(name => g.asks(name, undefined, true) && demands.some(demand => partsOf(demand)[0] === name));
-      for (const name of asking) {
-        const wish = g.scene(`${name}.hint`).currentLabel;
-        const row = asked[`${name} ${wish}`];
+      const { asked, carried } = g.level;
+      for (const [turn, wish] of g.wishes().entries()) {
+        const row = asked[wish];
         // there is one hand for all
-        if (row && name === asking[0]) point(row);
+        if (row && turn === 0) point(row);
         // and whoever has to wait while another is served hops again after that
-        if (row?.hops) g.beckon(() => g.asks(name, wish, true) && (g.dragObject ? 'later' : true), ...[row.hops].flat());
+        if (row?.hops) g.beckon(() => g.asks(...partsOf(wish), true) && (g.dragObject ? 'later' : true), ...[row.hops].flat());
       }
       const { dragObject } = g;
       if (!dragObject) return;

@@ -1,4 +1,4 @@
-import type { Bubble, Demand } from '../library/game.ts';
+import type { Demand } from '../library/game.ts';
 import { type Drop, partsOf } from '../library/level.ts';
 import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
@@ -26,7 +26,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
 
   /** Whoever taps where nothing is to be done sees once more what is wanted. */
   function remind(): void {
-    for (const name of Object.keys(g.level?.bubbles ?? {}) as Bubble[]) if (g.asks(name, undefined, true)) nod(g, g.scene(name));
+    for (const wish of g.wishes()) nod(g, g.scene(partsOf(wish)[0]));
   }
 
   /** says whether it was taken */
@@ -112,13 +112,13 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
       const key = touch.target.name;
       if (g.isTweenPlaying || isTwice(touch)) return;
       g.level?.press?.(g, touch);
-      let served = false;
+      let answered = false;
       if (g.dragObject) {
-        served = drop(touch);
+        answered = drop(touch);
         slideHome();
       }
-      if (!g.dragObject && !g.isTweenPlaying) served = pick(key, touch) || served;
-      if (!served) remind();
+      if (!g.dragObject && !g.isTweenPlaying) answered = pick(key, touch) || answered;
+      if (!answered) remind();
     },
     onMouseMove(touch: Touch) {
       if (finger !== undefined && touch.finger !== finger && touch.held) return;

@@ -32,7 +32,7 @@ function spring(g: Controller, clip: Clip, sizes: readonly Size[], [x, y]: Point
 /** Who is taller than this gives no more than somebody of that height: a grown-up is no rubber doll. */
 const SOFT = 120;
 /** on what it stands on, and as wide as its height leaves it; a unit is how large one of its parent's is on the stage */
-function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[], unit = 1): void {
+function squash(g: Controller, clip: Clip, heights: readonly (readonly [tall: number, up?: number])[], unit = 1): void {
   clip.over = undefined;
   const [left, top, right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
   const gives = Math.min(1, SOFT / (unit * (bottom - top)));
@@ -44,12 +44,12 @@ function standing(g: Controller, clip: Clip, heights: readonly (readonly [tall: 
 }
 
 /** What is set down gives under its own weight, springs up a little, and stands. */
-export const land = (g: Controller, clip: Clip): void => standing(g, clip, [[0.92], [0.85], [0.9], [1.03], [1.05], [1.02]]);
+export const land = (g: Controller, clip: Clip): void => squash(g, clip, [[0.92], [0.85], [0.9], [1.03], [1.05], [1.02]]);
 
 /** Who is tapped gives, and skips a little: so little that he may sit, speak or dance meanwhile. */
 export function bounce(g: Controller, act: Clip): void {
   const [a, b] = act.parent!.stageMatrix();
-  standing(g, act, [[0.93], [0.86], [0.92], [1.06, 4], [1.07, 7], [1.03, 7], [1, 4], [0.94], [0.97], [1.02]], Math.hypot(a, b));
+  squash(g, act, [[0.93], [0.86], [0.92], [1.06, 4], [1.07, 7], [1.03, 7], [1, 4], [0.94], [0.97], [1.02]], Math.hypot(a, b));
 }
 
 const hop = [[0.94], [0.86], [0.9], [1.08, 5], [1.06, 11], [1.02, 14], [1, 14], [1.02, 10], [1.06, 4], [0.88], [0.86], [0.94], [1.03], [1.02]] as const;
@@ -77,7 +77,7 @@ export const beckoning = (g: Controller) => ({
             // what is done now may show more than who hopped, and that stands still
             overlay(g, clip, () => undefined);
           } else if (now === 'later') ticks = first;
-          else if (ticks++ % EVERY === 0) standing(g, clip, hop);
+          else if (ticks++ % EVERY === 0) squash(g, clip, hop);
         }),
       ];
     }

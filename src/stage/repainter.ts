@@ -1,6 +1,6 @@
 import type { DrawItem } from './draw-list.ts';
 import { Painter, type Surroundings } from './painter.ts';
-import { boxOf, seenOf } from './seen.ts';
+import { extentOf, seenOf } from './seen.ts';
 
 /** What has stood still for so many pictures is kept. */
 const SPELL = 12;
@@ -80,7 +80,7 @@ export class Repainter {
   private changed(before: readonly DrawItem[], items: readonly DrawItem[]): Area {
     const area: Area = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, 0, 0];
     const add = (item: DrawItem | undefined) => {
-      const box = item && item.kind !== 'unclip' && boxOf(item, this.around.image);
+      const box = item && item.kind !== 'unclip' && extentOf(item, this.around.image);
       if (!box) return;
       area[0] = Math.min(area[0], box.left);
       area[1] = Math.min(area[1], box.top);

@@ -51,7 +51,7 @@ function lookAt(m: Matrix, left: number, top: number, right: number, bottom: num
   box.bottom = box.top + Math.abs(m[1] * wide) + Math.abs(m[3] * tall);
 }
 /** The box around what an item covers, if it is there at all; the next question fills it anew. */
-export function boxOf(item: Exclude<DrawItem, { kind: 'unclip' }>, image: Surroundings['image']): Readonly<typeof box> | undefined {
+export function extentOf(item: Exclude<DrawItem, { kind: 'unclip' }>, image: Surroundings['image']): Readonly<typeof box> | undefined {
   if (item.kind === 'picture') {
     const picture = image(item.id);
     if (!picture) return undefined;
@@ -71,7 +71,7 @@ export function seenOf(items: readonly DrawItem[], image: Surroundings['image'],
     if (item.kind === 'unclip' && seen.at(-1)?.kind === 'clip') seen.pop();
     else if (item.kind === 'clip' || item.kind === 'unclip') seen.push(item);
     else {
-      if ((item.kind === 'shape' && isFaint(item.drawn)) || !boxOf(item, image)) continue;
+      if ((item.kind === 'shape' && isFaint(item.drawn)) || !extentOf(item, image)) continue;
       if (box.right < 0 || box.left > wide || box.bottom < 0 || box.top > tall) continue;
       if (!covers.some(cover => cover.at > at && isHiddenBy(cover))) seen.push(item);
     }

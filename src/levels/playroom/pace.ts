@@ -8,10 +8,10 @@ const [waits, gathers, brakes] = [7, 16, 26];
 const speed = WAY / (TICKS - waits - (gathers + brakes) / 2);
 
 /** Keys for what moves along, told by how far the car has come. */
-export const along = (standing: (way: number) => Key): Record<number, Key> => ({
-  0: standing(0),
-  [waits]: standing(0),
-  [waits + gathers]: { ...standing((speed * gathers) / 2), ease: -1 },
-  [TICKS - brakes]: standing(WAY - (speed * brakes) / 2),
-  [TICKS]: { ...standing(WAY), ease: 1 },
+export const along = (at: (way: number) => Key): Record<number, Key> => ({
+  0: at(0),
+  [waits]: at(0),
+  [waits + gathers]: { ...at((speed * gathers) / 2), ease: -1 },
+  [TICKS - brakes]: at(WAY - (speed * brakes) / 2),
+  [TICKS]: { ...at(WAY), ease: 1 },
 });

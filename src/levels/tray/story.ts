@@ -6,7 +6,6 @@ import { guessing, wonders } from './chapters/guessing.ts';
 import { home } from './chapters/home.ts';
 import { prize } from './chapters/prize.ts';
 import { taking } from './chapters/taking.ts';
-import { demands } from './demands.ts';
 import { aside, toyNames } from './toys.ts';
 
 function setUp(g: Game, again: boolean): void {
@@ -29,6 +28,6 @@ export const story: Story = {
   setUp,
   tick: ['end', 'setUp', 'pops', 'patience'],
   end: { who: 'wynna1', after: 80 },
-  press: applause(demands.bubbles),
+  press: applause,
   ...inChapters(taking, guessing, prize, home),
 };

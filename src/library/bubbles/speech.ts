@@ -50,10 +50,10 @@ function filling(text: readonly string[], box: Box, x: number, y: number, sx: nu
 export function speech(name: string, bounds: Bounds, frames: Readonly<Record<number, Says>>, more: Partial<Art> = {}, of = 'speechBubble'): Art {
   const picture: Placed = { of };
   const states: Record<number, (Thing | Again)[]> = {};
-  for (const [frame, [what, box, x, y, sx, sy, { words, ...standing } = {}]] of Object.entries(frames)) {
+  for (const [frame, [what, box, x, y, sx, sy, { words, ...place } = {}]] of Object.entries(frames)) {
     const lines = typeof what === 'string' && what.split(' / ');
-    const content = lines ? wordsIn(filling(lines, box, x, y, sx, sy, standing), lines, { turned: words }) : shown(what as Toy, box);
-    states[+frame] = [{ same: picture, x, y, sx, sy, ...standing }, content];
+    const content = lines ? wordsIn(filling(lines, box, x, y, sx, sy, place), lines, { turned: words }) : shown(what as Toy, box);
+    states[+frame] = [{ same: picture, x, y, sx, sy, ...place }, content];
     if (!frames[+frame + 1]) states[+frame + 1] = [];
   }
   return { name, bounds, frames: Math.max(...Object.keys(frames).map(Number)) + 1, layers: [{ states: { 0: [], ...states } }], ...more };

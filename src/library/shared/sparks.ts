@@ -1,6 +1,6 @@
 /** While there is nothing to do but watch, a tap anywhere lets little stars fly up: the player applauds. Whoever is tapped answers. */
 import type { Placed, Track } from '../../stage/index.ts';
-import type { Bubble, Classes, Game } from '../game.ts';
+import type { Classes } from '../game.ts';
 import type { Level } from '../level.ts';
 import { stops, untouched } from '../scenery.ts';
 
@@ -34,18 +34,14 @@ export const clips: Classes = [
 const names = ['spark_0', 'spark_1', 'spark_2', 'spark_3', 'spark_4', 'spark_5'];
 export const sparks: readonly Placed[] = names.map(name => ({ name, of: 'tapSparks', x: -100, y: -100 }));
 
-/** What a level does at a press, by its bubbles: as long as somebody wants something, there are no stars. */
-export function applause(bubbles: Level['bubbles']): NonNullable<Level['press']> {
-  const askers = Object.keys(bubbles) as Bubble[];
-  const isWanted = (g: Game) =>
-    g.dragObject || g.canSelect || ['hand', 'hand_1'].some(hand => g.scene(hand).currentFrame > 0) || askers.some(name => g.asks(name, undefined, true));
-  return (g, touch) => {
-    if (isWanted(g)) return;
-    g.greet(touch);
-    const free = names.map(g.scene).find(spark => spark.currentFrame % 20 === 0);
-    if (!free) return;
-    g.playSound('MouseOverButton_Playden');
-    Object.assign(free, { x: touch.x, y: touch.y });
-    free.playFrom(1);
-  };
-}
+/** What a level does at a press: as long as somebody wants something, there are no stars. */
+export const applause: NonNullable<Level['press']> = (g, touch) => {
+  const isPointed = ['hand', 'hand_1'].some(hand => g.scene(hand).currentFrame > 0);
+  if (g.dragObject || g.canSelect || isPointed || g.wishes().length) return;
+  g.greet(touch);
+  const free = names.map(g.scene).find(spark => spark.currentFrame % 20 === 0);
+  if (!free) return;
+  g.playSound('MouseOverButton_Playden');
+  Object.assign(free, { x: touch.x, y: touch.y });
+  free.playFrom(1);
+};

@@ -2,7 +2,7 @@
 import { cue, lifted, rejoice, setDown } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import type { Chapter, Drop, Pick } from '../../../library/level.ts';
-import { served } from '../visit.ts';
+import { chocolatePlace } from '../visit.ts';
 
 const gathering: Chapter = {
   picks: {
@@ -176,11 +176,11 @@ function serve(g: Game): void {
   g.scene('choco_1').visible = false;
   cue(g, { choco1: 0 });
   const box = g.scene('choco1');
-  const { x, scaleX: size } = served;
+  const { x, scaleX: size } = chocolatePlace;
   g.AppearSND = g.playSound('AppearSound_Playden');
   g.clock.tween(box, [
     { to: { x: box.x + 0.3 * (x - box.x), y: 96, scaleX: 0.8 * size, scaleY: 0.84 * size }, ms: 380, ease: 'sineOut' },
-    { to: { ...served, scaleY: 1.08 * size }, ms: 420, ease: 'backIn' },
+    { to: { ...chocolatePlace, scaleY: 1.08 * size }, ms: 420, ease: 'backIn' },
     () => void g.playSound('DropSound_Playden'),
     { to: { scaleX: 1.1 * size, scaleY: 0.8 * size }, ms: 90 },
     { to: { scaleX: size, scaleY: size }, ms: 260, ease: 'backOut' },
