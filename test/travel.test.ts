@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { playLevel, playUntil } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
-import { boxOf, type Clip, itemsOf, type Point } from '../src/stage/index.ts';
+import { boxOf, type Clip, itemsOf, type Matrix, type Point } from '../src/stage/index.ts';
 
 /** what is carried, in turn, and who has it then */
 const flights = [
@@ -93,4 +93,21 @@ test('whoever gets something goes on breathing until it has come, and has it onl
   });
   expect(new Set(seen.map(({ head }) => head)).size).toBe(7);
   expect(seen.map(({ plays }) => plays)).toEqual([false, false, false, false, false, false, true]);
+});
+
+test('nor does a hand jump to what has come', () => {
+  const player = robot();
+  const { game, stage } = player;
+  player.open(4);
+  playUntil(player, () => game.dragObject === game.scene('Dspoon'));
+  player.serve();
+  const hand = (): Point => {
+    const item = stage.draw().items.find(item => item.kind === 'picture' && /^_carerHand(Rest|Grip)/.test(item.id) && item.m[4] > 0 && item.m[4] < 300);
+    return [(item as { m: Matrix }).m[4], (item as { m: Matrix }).m[5]];
+  };
+  for (let i = 0, before = hand(); i < 12; i++, before = hand()) {
+    player.tick();
+    const [x, y] = hand();
+    expect(Math.hypot(x - before[0], y - before[1])).toBeLessThan(40);
+  }
 });

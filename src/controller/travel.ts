@@ -100,7 +100,7 @@ function waitFor(g: Controller, waiting: Before['stood'], then: () => void): voi
       return;
     }
     off?.();
-    for (const { clip } of waiting) clip.standIn = undefined;
+    for (const { clip } of waiting) clip.takeOver();
     then();
   });
 }

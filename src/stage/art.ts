@@ -108,7 +108,7 @@ export interface ClipArt<Game = unknown> {
 /** What a figure does in a clip, known to the clip that takes its place, so that no arm jumps from one act to the next. */
 export interface Acting {
   /** one frame of the table, on the way from the frame on which another act was left; none once it has arrived, or where the figure is another */
-  after(before: Acting, left: number, frame: number): Float32Array | undefined;
+  after(before: Acting, left: number, since: number, frame: number): Float32Array | undefined;
 }
 
 /** a further name for a clip that stands elsewhere */

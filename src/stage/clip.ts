@@ -29,8 +29,8 @@ export class Clip extends Node {
   private shownNow = 0;
   /** false until the script of its frame has had its turn */
   private entered = false;
-  /** the act whose place this one has taken, and the frame on which that was left */
-  private before: readonly [Acting, number] | undefined;
+  /** the act whose place this one has taken, the frame on which that was left, and the own one on which that was */
+  private before: readonly [act: Acting, left: number, since: number] | undefined;
   playing = true;
   /** set by a parent's keys: the parent then moves its frames, and its scripts stay silent */
   mode: Mode | undefined;
@@ -142,7 +142,7 @@ export class Clip extends Node {
     this.playing = !this.isButton;
     this.entered = false;
     // an act that never had its turn was never seen, but it may stand for one that was
-    this.before = before?.entered ? [before.sheet.art.acting!, before.frame] : before?.before;
+    this.before = before?.entered ? [before.sheet.art.acting!, before.frame, 0] : before?.before;
     this.display(0, true);
   }
 
@@ -224,6 +224,17 @@ export class Clip extends Node {
   /** What it looks like now, whatever it does from now on. The two share their children. */
   copy(): Clip {
     return Object.assign(Object.create(Clip.prototype) as Clip, this);
+  }
+  /** It is seen again itself: its act leads over from the one that was seen in its place. */
+  takeOver(): void {
+    const [before, now] = [this.standIn?.act, this.act];
+    this.standIn = undefined;
+    if (!before || !now || before === now) return;
+    now.before = [before.sheet.art.acting!, before.frame, now.frame];
+    now.display(now.frame);
+  }
+  private get act(): Clip | undefined {
+    return this.children.find((child): child is Clip => child instanceof Clip && !!child.sheet.art.acting);
   }
 
   add<Child extends Node>(child: Child): Child {

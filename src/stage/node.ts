@@ -53,7 +53,7 @@ export abstract class Node implements Place {
   /** laid over its place for a moment, in its parent's units: a squash, a stretch */
   over: Matrix | undefined;
   /** what is seen in its place for a moment, whatever it does */
-  standIn: Node | undefined;
+  standIn: Clip | undefined;
   private listeners: Map<Kind, Listener[]> | undefined;
 
   abstract readonly className: string;

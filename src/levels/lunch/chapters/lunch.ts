@@ -115,7 +115,7 @@ const eating: Chapter = {
         g.shut('pickspoon111');
         seeToMatt(g, 'feedmatt');
       },
-      { at: [241, 345, 0.8], arc: 0.1 },
+      { arc: 0.1 },
     ),
     Dtissue1: given(
       'chint h_tissue',
@@ -124,7 +124,7 @@ const eating: Chapter = {
         g.shut('tissuehitt');
         seeToMatt(g, 'cleanface');
       },
-      { at: [214, 288, 0.8], arc: 0.06 },
+      { at: [186, 428, 0.6], arc: 0.06 },
     ),
   },
   after: {
@@ -157,7 +157,7 @@ const drinking: Chapter = {
     glass: [{ asks: 'hint h_glass', take: 'Dglass1', does: g => g.scene('glass').stopAt(1) }],
   },
   drops: {
-    // to their mouths
+    // to his mouth
     Dmilk: given(
       'chint h_milk',
       ['matt2', 'caretaker3'],
@@ -179,6 +179,7 @@ const drinking: Chapter = {
       },
       { lands: 'bib' },
     ),
+    // into her hands
     Dglass1: given(
       'hint h_glass',
       'wynna2.wynnahit',
@@ -186,7 +187,7 @@ const drinking: Chapter = {
         g.drinkSND = g.playSound('DrinkSound_Playden');
         g.scene('wynna2').stopAt('drink');
       },
-      { at: [501, 284] },
+      { at: [494, 328, 0.9] },
     ),
   },
   after: {
