@@ -32,6 +32,18 @@ describe('what is missing on the tray?', () => {
     playUntil(player, () => game.levelUp);
   });
 
+  test.each(toyNames.filter(toy => toy !== 'trayrattle'))('%s lies, half hidden, where the carer lets go of it', toy => {
+    const player = begin();
+    take(player, toy);
+    const places = () => player.stage.draw().items.flatMap(item => (item.kind === 'picture' && item.id === toy.replace('tray', '_') ? [item.m.slice(4)] : []));
+    const aside = player.game.scene(`${toy}1`);
+    let held = places();
+    for (; !aside.visible; player.tick()) held = places();
+    // it is drawn before all others, and so under her skirt
+    const [[x, y]] = places();
+    expect(Math.min(...held.map(([left, top]) => Math.hypot(left - x, top - y)))).toBeLessThan(2);
+  });
+
   test('nothing can be taken before the toys glow', () => {
     const player = begin();
     const { game } = player;

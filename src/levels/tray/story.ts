@@ -14,7 +14,8 @@ function setUp(g: Game, again: boolean): void {
   g.hide('mom1', 'mom2', 'tray1', ...toyNames.map(aside));
   g.scene('zoomTray').stopAt(0);
   for (const name of ['zoomTray', 'zoomBack', 'picobjectall', 'love', 'stars', 'joy', ...wonders]) g.scene(name).visible = false;
-  g.shut('droptray', 'dropmom2');
+  // what lies half under the carer's skirt is taken through it
+  g.shut('droptray', 'dropmom2', 'caretaker1');
   g.open('tray', 'wynna1', 'ethan1', 'matt1');
   g.currentBaby = g.scene('wynna1');
   g.currentChar = g.scene('caretaker1');

@@ -51,7 +51,7 @@ const answers: Chapter = {
       wonder(g, false);
       // he goes on thinking while she knows it already
       if (g.removeCount === 2) return cue(g, { wynna1: 'fingureclap' });
-      g.hang('ehint', 326, 242);
+      g.hang('ehint', 328, 232);
       g.ask('ehint h_asktoans');
       cue(g, { ethan1: 'normal' });
     },
