@@ -13,7 +13,7 @@ function setUp(g: Game, again: boolean): void {
   if (!again) g.laughCount = g.clapCount = 0;
   g.hide('mom1', 'mom2', 'tray1', ...toyNames.map(aside));
   g.scene('zoomTray').stopAt(0);
-  for (const name of ['zoomTray', 'zoomBack', 'picobjectall', 'love', 'stars', 'joy', ...wonders]) g.scene(name).visible = false;
+  for (const name of ['zoomTray', 'zoomBack', 'picobjectall', 'love', 'stars', 'joy', ...Object.keys(wonders)]) g.scene(name).visible = false;
   // what lies half under the carer's skirt is taken through it
   g.shut('droptray', 'dropmom2', 'caretaker1');
   g.open('tray', 'wynna1', 'ethan1', 'matt1');

@@ -4,11 +4,15 @@ import type { Game } from '../../../library/game.ts';
 import { type Chapter, inChapters, type Pick } from '../../../library/level.ts';
 import { aside, type Toy, toyNames, toys } from '../toys.ts';
 
-export const wonders = ['wonder_1', 'wonder_2'] as const;
+/** One begins a little after the other. */
+export const wonders = { wonder_1: 'now', wonder_2: 'soon' } as const;
 /** Ava and Matt have seen it. From round to round it is harder for them not to tell. */
 const bursting = [{}, {}, { ava1: 'moving hand' }, { ava1: 'moving hand', matt1: 'laugh' }] as const;
 function wonder(g: Game, on: boolean): void {
-  for (const mark of wonders) g.scene(mark).visible = on;
+  for (const [mark, when] of Object.entries(wonders)) {
+    g.scene(mark).visible = on;
+    if (on) g.scene(mark).playFrom(when);
+  }
   if (on) cue(g, bursting[g.removeCount]);
 }
 
