@@ -1,4 +1,5 @@
-import type { Classes } from '../library/game.ts';
+import type { Art, Classes } from '../library/game.ts';
+import { shadow } from '../library/scenery.ts';
 import { mirrored } from '../library/shared/hint.ts';
 import { linkBar } from '../library/shared/link-bar.ts';
 import { paper } from '../library/shared/stars.ts';
@@ -12,8 +13,36 @@ const everybody: Placed[] = [
   { of: 'mattInStroller', x: 620, y: 288, scale: 0.763, kx: -1.2, ky: 178.8 },
   { of: 'ethanWin', x: 292, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
   { of: 'avaWin', x: 400, y: 338, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
+  { of: 'prizeRejoices', x: 450, y: 454 },
   { of: 'wynnaWin', x: 516, y: 340, scale: 0.6, rx: 0.2, ry: 0.1 },
 ];
+
+/** What she has won goes home with her, and hops as often as they jump, the last of all. */
+const size = 0.185;
+const squashed = (tall: number) => ({ sx: size / tall, sy: size * tall });
+const prize: Art = {
+  name: 'prizeRejoices',
+  frames: 200,
+  layers: [
+    {
+      of: '_octopus',
+      rx: 148,
+      ry: 232,
+      ...squashed(1),
+      keys: {
+        16: squashed(1),
+        20: { ...squashed(0.84), ease: 1 },
+        23: { y: -12, ...squashed(1.1), ease: -1 },
+        27: { y: -30, ...squashed(1), ease: 1 },
+        31: { y: 0, ...squashed(1.08), ease: -1 },
+        33: squashed(0.84),
+        37: { ...squashed(1.05), ease: 1 },
+        40: squashed(1),
+      },
+    },
+    { ...shadow(0, 0, 0.13, 0.1), keys: { 20: {}, 27: { alpha: 0.5 }, 31: { alpha: 1 } } },
+  ],
+};
 
 /** Confetti rains behind them. The large flakes are near and fall faster; all of them tumble. */
 const fall = 192;
@@ -43,6 +72,7 @@ const confetti: readonly Placed[] = Array.from({ length: 40 }, (_, i) => ({
 /** The end of the day: everybody jumps for joy and waves. */
 export const win: Classes = [
   ...flakes,
+  prize,
   // as often as they jump
   { name: 'confettiShot', frames: 200, layers: [{ of: 'confettiBurst', keys: { 0: { on: false }, 9: { on: true } } }] },
   {
