@@ -175,7 +175,7 @@ const playthings: Classes = [
   },
   {
     name: 'toyPiano',
-    layers: [{ states: { 0: atRest, 1: [], 2: [{ of: 'pianoPlays' }], 3: atRest, 4: [] } }],
+    layers: [pad(-58, -52, 101, 104), { states: { 0: atRest, 1: [], 2: [{ of: 'pianoPlays' }], 3: atRest, 4: [] } }],
     scripts: { 0: waits, 1: taken, 3: waits, 4: taken },
   },
   {
@@ -197,7 +197,7 @@ const playthings: Classes = [
   {
     name: 'rattleOnRug',
     layers: [
-      pad(-30, -34, 100, 102),
+      pad(-50, -40, 135, 140),
       { states: { 0: [{ ...rattle, x: 17, y: 7, alpha: faint, tint: { multiply: [0, 0, 0] } }, rattle], 1: [], 2: [{ of: 'rattleShakes', x: 19.8, y: 7.5 }] } },
     ],
     scripts: { 0: waits, 1: taken },
