@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { type Robot, robot } from '../robot/robot.ts';
 import type { Level } from '../src/library/level.ts';
-import type { Point } from '../src/stage/index.ts';
+import { pictures } from '../src/library/outlines.ts';
+import { boxOf, itemsOf, type Point } from '../src/stage/index.ts';
 import { small, smallClips } from './small-level.ts';
 
 function begin(levels: readonly Level[] = [small, small], options: Parameters<typeof robot>[0] = {}): Robot {
@@ -77,6 +78,29 @@ describe('from screen to screen', () => {
       player.tick(ticks);
       expect([player.game.currentStep, !!player.game.levelInstruction]).toEqual([undefined, card]);
     }
+  });
+
+  test('the popup swings down and up again, and all its buttons stay on the stage', () => {
+    const player = begin();
+    player.game.showLevelUp();
+    const panel = player.game.levelUp!.child('mc');
+    const lowest = Array.from({ length: 30 }, () => {
+      player.tick();
+      return Math.max(...['BtnHome', 'BtnReplay', 'BtnNext'].map(name => boxOf(itemsOf(panel.child(name), panel.stageMatrix()), pictures)[3]));
+    });
+    expect(Math.max(...lowest)).toBeLessThan(480);
+    expect(panel.over).toBeUndefined();
+  });
+
+  test('a screen opens from its middle, takes presses meanwhile, and then nothing lies over it any more', () => {
+    const player = robot();
+    player.until('the welcome screen', () => player.game.welcome);
+    player.push('BtnPlay');
+    const card = player.game.levelInstruction!;
+    const opens = () => card.children.some(({ className }) => className === 'irisOpens');
+    expect([opens(), player.stage.targetAt(739, 426) === card.child('BtnStart')]).toEqual([true, true]);
+    player.tick(8);
+    expect(opens()).toBe(false);
   });
 
   test('after Replay nothing is left of the old round, and it stands still until the new one begins', () => {

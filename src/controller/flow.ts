@@ -7,6 +7,14 @@ import { type Press, screensOf } from './opening.ts';
 import { type Controller, resetS, resetScore } from './state.ts';
 import type { SetInitState } from './tick.ts';
 
+/** The popup's panel swings lower than the stage has room for. It lands on the edge like a cushion, and all its buttons stay in view. */
+function cushion(panel: Clip): void {
+  const [, top, , height] = panel.nominalBounds!;
+  const tall = Math.min(1, (478 - panel.y) / (top + height));
+  const wide = 1 + (1 - tall) / 2;
+  panel.over = tall < 1 ? [wide, 0, 0, tall, 400 * (1 - wide), panel.y * (1 - tall)] : undefined;
+}
+
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
@@ -134,6 +142,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     panel.y = -500;
     const dimmer = popup.find('alphaPatch');
     clock.tween(panel, [{ to: { y: 0 }, ms: 1000, ease: 'backOut' }]);
+    popup.on('tick', () => cushion(panel));
     if (dimmer) {
       dimmer.alpha = 0;
       clock.tween(dimmer, [{ to: { alpha: 0.5 }, ms: 500, ease: 'backOut' }]);

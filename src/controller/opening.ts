@@ -27,6 +27,8 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   const noteChoice = () => {
     chosen = { at: g.clock.now, ...shell.stage.pointer };
   };
+  /** One screen closes and the next one opens, but only for the eye: presses go through. */
+  const iris = (screen: Clip, name: string, x: number, y: number) => void Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
   function bounce(button: Clip, after?: () => void): void {
     const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
     g.clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
@@ -36,6 +38,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     if (leaving === screen) return false;
     leaving = screen;
     noteChoice();
+    if (screen) iris(screen, 'irisCloses', ...button.toStage(0, 0));
     button.mouseEnabled = false;
     click();
     bounce(button, then);
@@ -51,6 +54,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     shell.currentScreen = screen;
     shell.allBtnName();
     shell.toogleFullScreenBtn();
+    if (g.clock.now - chosen.at < AGAIN.ms) iris(screen, 'irisOpens', 400, 240);
     const first = screen.on('tick', () => {
       first();
       shell.toogleFullScreenBtn();

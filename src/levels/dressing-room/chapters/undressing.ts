@@ -5,7 +5,7 @@ import type { Chapter } from '../../../library/level.ts';
 export const undressing: Chapter = {
   picks: {
     mhit: [
-      { asks: 'hint h_removedress', take: 'Dmattdress', at: [577, 362], does: g => g.scene('matt').stopAt('nodress') },
+      { asks: 'hint h_removedress', take: 'Dmattdress', at: [508, 350], does: g => g.scene('matt').stopAt('nodress') },
       { asks: 'hint h_dirtynappy', take: 'Ddirtynappy', at: [582, 378], does: g => g.scene('matt').stopAt('nonappy') },
     ],
     smalldoor: [
