@@ -75,9 +75,9 @@ export function words(text: string | readonly string[], how: Setting): Drawn {
 }
 
 /** words with a rim of another colour, from the back to the front */
-export const rimmed = (text: Drawn, wide: number, fill = '#FFFFFF'): Drawn[] => [
-  ...Array.from({ length: 12 }, (_, i) => {
-    const turn = (i * Math.PI) / 6;
+export const rimmed = (text: Drawn, wide: number, fill = '#FFFFFF', copies = 12): Drawn[] => [
+  ...Array.from({ length: copies }, (_, i) => {
+    const turn = (2 * i * Math.PI) / copies;
     return { ...text, x: text.x! + wide * Math.cos(turn), y: text.y! + wide * Math.sin(turn), fill };
   }),
   text,

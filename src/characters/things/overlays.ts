@@ -53,7 +53,7 @@ const hearts: Art = {
 /** A word in fat round letters, which is read on any ground by the white round it. */
 const word = (name: string, text: string, fill: string, x: number, y: number, width: number, fat: number): Art => {
   const letters = words(text, { face: 'heavy', x, y, size: 'fit', width, apart: 0.14, fill });
-  return { name, layers: [...rimmed(letters, 3 * fat), ...rimmed(letters, fat, fill)].reverse() };
+  return { name, layers: [...rimmed(letters, 5 * fat, '#FFC93F', 20), ...rimmed(letters, 3 * fat), ...rimmed(letters, fat, fill)].reverse() };
 };
 /** It pops up over the head of whoever shouts it, is read until the second frame, and has floated away by the third. */
 export const shouted = (of: string, [from, read, gone]: readonly [number, number, number], { scale = 2.2, y = -274, ...place }: Standing = {}): Track => ({
