@@ -6,7 +6,7 @@ export const undressing: Chapter = {
   picks: {
     mhit: [
       { asks: 'hint h_removedress', take: 'Dmattdress', at: [508, 350], does: g => g.scene('matt').stopAt('nodress') },
-      { asks: 'hint h_dirtynappy', take: 'Ddirtynappy', at: [582, 378], does: g => g.scene('matt').stopAt('nonappy') },
+      { asks: 'hint h_dirtynappy', take: 'Ddirtynappy', at: [654, 348], does: g => g.scene('matt').stopAt('nonappy') },
     ],
     smalldoor: [
       {
