@@ -45,13 +45,13 @@ function goneSince({ stood }: Before): Looks {
 }
 
 /** It is held as it was taken, only a little higher, and so hides no other face than it did. It never leaves the stage. */
-export function flyIntoHand(g: Controller, held: Clip, before: Before, { at }: Pick): void {
+export function flyIntoHand(g: Controller, held: Clip, before: Before, { at, from: source }: Pick): void {
   held.over = undefined;
   const [left, top, right, bottom] = sidesOf(g, held);
   const isThing = bottom - top < CHILD;
-  // what looked otherwise there, as clothes do that somebody wore, comes out below the finger
+  // what others wore or held looked otherwise there: it comes out below the finger
   const below: Point = [held.x, isThing ? held.y + 24 + 0.4 * (bottom - top) : held.y];
-  const from = placeAmong(g, held, goneSince(before)) ?? centredAt(g, held, [...(at ?? below), isThing ? 0.8 : 1]);
+  const from = placeAmong(g, held, goneSince(before)) ?? centredAt(g, held, [...(source && at ? at : below), isThing ? 0.8 : 1]);
   const size = isThing ? 1 : from.size;
   // what grows does so downwards
   const rest = at ? centredAt(g, held, [...at, size]) : { x: from.x, y: from.y - 12 - (size - from.size) * top };
