@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { gather } from '../art/drawings.ts';
 import { nextTap, pointed, serves } from '../robot/child.ts';
+import { lostOrders, unanswered } from '../robot/lost-orders.ts';
 import { chances, type Manner, playByChance, playLevel, playUntil } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import { levels } from '../src/controller/levels.ts';
 import { isHeardIn, type SoundId } from '../src/library/sounds.ts';
-import { lostOrders, unanswered } from './lost-orders.ts';
 
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;
@@ -49,8 +49,8 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
     playLevel(player, manner);
     expect(player.game.levelUp).toBeDefined();
     expect([...lost]).toEqual([]);
-    expect([...player.shell.library.missing]).toEqual([]);
-    expect(unready(player, number)).toEqual([]);
+    expect([...player.shell.library.missing], 'classes that nobody defines').toEqual([]);
+    expect(unready(player, number), `sounds/list.ts doesn’t name level ${number} at`).toEqual([]);
   });
 
   test('twenty children who tap wherever they like all reach the end', () => {

@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { nextTap } from '../robot/child.ts';
+import { lostOrders, unanswered } from '../robot/lost-orders.ts';
 import { playLevel, playUntil, stateOf } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import type { Demand } from '../src/library/game.ts';
 import { partsOf } from '../src/library/level.ts';
 import type { Clip } from '../src/stage/index.ts';
-import { lostOrders, unanswered } from './lost-orders.ts';
 
 const LEVEL = 3;
 /** Plays up to the carpet, where chance has its say: "01" takes the first of the first two wishes, and the second of the other two. */
@@ -13,7 +13,7 @@ function onCarpet(chances = '00'): Robot {
   const player = robot({ random: () => (chances[Math.floor(drawn++ / 2)] === '1' ? 0.8 : 0.2) });
   let drawn = 0;
   player.open(LEVEL);
-  playUntil(player, () => player.game.asks('hint', 'h_hula', true));
+  playUntil(player, () => player.game.asks('hint h_hula', true));
   return player;
 }
 /** what is heard from now on */
@@ -63,13 +63,13 @@ describe('ball and horse, and down again', () => {
     for (const first of ['hint', 'mhint'] as const) {
       const player = onCarpet('01');
       const { game } = player;
-      playUntil(player, () => game.asks('mhint', 'h_mattfloor', true));
+      playUntil(player, () => game.asks('mhint h_mattfloor', true));
       player.asked('hint h_wynnafloor');
-      expect(game.asks('mhint', 'h_mattfloor', true)).toBe(true);
+      expect(game.asks('mhint h_mattfloor', true)).toBe(true);
       const [from, to] = first === 'hint' ? ['wynna4', 'dropwynna5'] : ['rockhorse.mhit', 'dropmatt1'];
       player.tapOn(from);
       player.tick(10);
-      player.tap(...player.placeUnder(to));
+      player.tap(...player.placeToDrop(to));
       expect(game.scene(first).visible).toBe(false);
       player.tick(200);
       expect(game.totalToyCount).toBe(1);
@@ -113,7 +113,7 @@ test('a toy plays once for a tap, in the middle of everything, and holds up nobo
     player.tick(30);
     expect(game.scene(toy).currentFrame, toy).toBe(0);
   }
-  expect(game.asks('hint', 'h_hula', true)).toBe(true);
+  expect(game.asks('hint h_hula', true)).toBe(true);
 });
 
 test('the car comes once, with one sound, and only when it has come there is something to be tapped', () => {
@@ -168,7 +168,7 @@ test('those who are set down together fly each to his own place, and don’t jum
   const player = robot();
   const { game } = player;
   player.open(LEVEL);
-  playUntil(player, () => game.dragObject === game.scene('Dct') && game.asks('chint', 'h_carpet'));
+  playUntil(player, () => game.dragObject === game.scene('Dct') && game.asks('chint h_carpet'));
   player.serve();
   const [carer, matt] = ['caretaker3', 'matt1'].map(game.scene);
   const heights = () => [carer, matt].map(clip => clip.toStage(0, 0)[1]);
@@ -180,7 +180,7 @@ test('those who are set down together fly each to his own place, and don’t jum
 test('whoever taps on something else sees at once who is meant', () => {
   const player = onCarpet();
   const { game } = player;
-  playUntil(player, () => game.asks('hint', 'h_hoppingball', true));
+  playUntil(player, () => game.asks('hint h_hoppingball', true));
   // between two hops
   player.tick(30);
   expect(game.scene('wynna3').over).toBeUndefined();
@@ -193,7 +193,7 @@ describe('a child that taps beside what is meant, but near enough, is understood
   function wishing(wish: Demand): Robot {
     const player = robot();
     player.open(LEVEL);
-    playUntil(player, () => player.game.asks(...partsOf(wish), true));
+    playUntil(player, () => player.game.asks(wish, true));
     return player;
   }
   test.each([

@@ -56,8 +56,9 @@ test.each(flights)('in level %i everything hangs at the finger, and flies from t
         if (away(box(held), finger) > 16) astray.push(`${rest[0]} hangs at ${middle(held).map(Math.round)}, the finger is at ${finger}`);
       }
     } else if (before && hung && !held) {
-      const [name, who] = rest.shift()!.split(' ');
-      expect(before).toBe(game.scene(name));
+      const [name, who] = (rest.shift() ?? '').split(' ');
+      const carried = Object.keys(game.level!.drops).find(drop => game.scene(drop) === before);
+      expect(carried, 'is carried, but not told above').toBe(name);
       // several fly each by himself
       const flying = box(before)[2] > 0 ? before : game.scene(who);
       const way = Array.from({ length: 7 }, () => {

@@ -3,6 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
 import { picturesOnDisk } from '../robot/classes.ts';
+import { lostOrders, unanswered } from '../robot/lost-orders.ts';
 import { playLevel } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
 import { linkNames } from '../src/library/shared/link-bar.ts';
@@ -34,7 +35,9 @@ const [from, to] = options.ticks.split('-').map(Number);
 const [left, top, width, height] = options.crop.split(',').map(Number);
 const scale = Number(options.scale);
 
+const lost = lostOrders();
 const player = robot();
+unanswered(player.game, lost);
 // a phone shows no more of the link bar than the maker's logo
 player.shell.allBtnName = () => {
   for (const name of linkNames) player.shell.currentScreen!.child(name).visible = name === 'BtnVNQ';
@@ -55,6 +58,7 @@ try {
   // the film shows how far it came
   console.error(String(error));
 }
+for (const order of lost) console.error(order);
 
 mkdirSync(folder, { recursive: true });
 const around = new NodeSurroundings(picturesOnDisk());
