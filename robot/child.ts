@@ -1,6 +1,6 @@
 /** A child who understands what is asked, and where it taps next. It plays any level by the level's own tables, under Node and in the real page. */
 import type { Demand, Game } from '../src/library/game.ts';
-import { type Level, partsOf } from '../src/library/level.ts';
+import type { Level } from '../src/library/level.ts';
 import { pictures } from '../src/library/outlines.ts';
 import { fingertip } from '../src/library/shared/pointer.ts';
 import { boxOf, type Clip, itemsOf, type Node, type Point, type Stage, type Touch } from '../src/stage/index.ts';
@@ -11,7 +11,7 @@ export interface Playing {
 }
 
 /** the places of a clip's box, from its middle outwards */
-function* within(clip: Node): Generator<Point> {
+function* placesIn(clip: Node): Generator<Point> {
   const [left, top, right, bottom] = boxOf(itemsOf(clip as Clip, clip.parent?.stageMatrix()), pictures, true);
   const [x0, x1] = [Math.max(2, left), Math.min(798, right)];
   const [y0, y1] = [Math.max(2, top), Math.min(478, bottom)];
@@ -20,14 +20,14 @@ function* within(clip: Node): Generator<Point> {
   if (x0 <= x1 && y0 <= y1) for (const v of order) for (const u of order) yield [x0 + u * (x1 - x0), y0 + v * (y1 - y0)];
 }
 function first(clip: Node, fits: (at: Point) => boolean): Point | undefined {
-  for (const at of within(clip)) if (fits(at)) return at;
+  for (const at of placesIn(clip)) if (fits(at)) return at;
   return undefined;
 }
 
 /** a place where this clip takes the press, near its middle; none where something bars the way */
-export const placeOf = (stage: Stage, clip: Node) => first(clip, at => stage.targetAt(...at) === clip);
+export const placeToTap = (stage: Stage, clip: Node) => first(clip, at => stage.targetAt(...at) === clip);
 /** a place where it is drawn, for a drop */
-export const placeUnder = (clip: Node) => first(clip, at => clip.hits(...at));
+export const placeToDrop = (clip: Node) => first(clip, at => clip.hits(...at));
 
 /** where a hand taps now */
 export function pointed({ game }: Playing): Point | undefined {
@@ -44,19 +44,19 @@ export function pointed({ game }: Playing): Point | undefined {
 const named = (clip: Clip, name: string): Clip[] =>
   (clip.children as Clip[]).flatMap(c => (!c.children || !c.visible ? [] : [...(c.name === name && c.mouseEnabled ? [c] : []), ...named(c, name)]));
 
-const up = (game: Game, demand: Demand | undefined, seen?: boolean) => !demand || game.asks(...partsOf(demand), seen);
+const isAsked = (game: Game, wish: Demand | undefined, seen?: boolean) => !wish || game.asks(wish, seen);
 /** the drops that what is held may come to now */
 function drops({ game }: Playing): Level['drops'][string] {
   const { drops = {} } = game.level ?? {};
   const held = Object.keys(drops).find(name => game.scene(name) === game.dragObject);
-  return (held ? drops[held] : []).filter(({ asks, seen }) => up(game, asks, seen));
+  return (held ? drops[held] : []).filter(({ asks, seen }) => isAsked(game, asks, seen));
 }
 /** what a press by this name may do of what is asked now */
 function picks({ game }: Playing, name: string): Level['picks'][string] {
   const { drops = {}, picks = {} } = game.level ?? {};
   // what may be taken at any time is taken when somebody wants it
-  const wanted = (what = '') => (drops[what] ?? []).some(({ asks }) => up(game, asks, true));
-  return Object.hasOwn(picks, name) ? picks[name].filter(({ asks, when, take }) => (asks || when || wanted(take)) && up(game, asks, true)) : [];
+  const wanted = (what = '') => (drops[what] ?? []).some(({ asks }) => isAsked(game, asks, true));
+  return Object.hasOwn(picks, name) ? picks[name].filter(({ asks, when, take }) => (asks || when || wanted(take)) && isAsked(game, asks, true)) : [];
 }
 
 /** Whether a tap at this place does what is asked now, as the level's tables tell it. */
@@ -75,7 +75,7 @@ export function nextTap(playing: Playing): Point | undefined {
   const { level, currentStep } = game;
   if (!level || !currentStep || game.levelUp) return undefined;
   const places = game.dragObject
-    ? drops(playing).flatMap(({ on }) => [on].flat().map(place => placeUnder(game.scene(place))))
-    : Object.keys(level.picks).flatMap(name => (picks(playing, name).length ? named(currentStep, name).map(clip => placeOf(stage, clip)) : []));
+    ? drops(playing).flatMap(({ on }) => [on].flat().map(place => placeToDrop(game.scene(place))))
+    : Object.keys(level.picks).flatMap(name => (picks(playing, name).length ? named(currentStep, name).map(clip => placeToTap(stage, clip)) : []));
   return places.find(at => at && serves(playing, at));
 }

@@ -1,6 +1,5 @@
 /** Whole levels, played by their own tables: by a child who understands, and by children who tap wherever they like. */
 import type { Game } from '../src/library/game.ts';
-import type { Clip } from '../src/stage/index.ts';
 import type { Robot } from './robot.ts';
 
 export interface Manner {
@@ -33,16 +32,13 @@ export function ballGame(player: Robot, misses = 0): void {
 
 /** who is in which state, and what is asked: where to look when a story stands still */
 export function stateOf(game: Game): string {
-  const said = (clip: Clip) => {
-    const { name } = clip;
-    return `${name}${clip.visible ? '' : ' (hidden)'} ${clip.currentLabel || clip.currentFrame}`;
-  };
-  const { sheet } = game.currentStep!;
-  const named = sheet.slots.flatMap(({ thing: { name } }) => (name ? [{ name, clip: game.scene(name) }] : []));
-  const people = named
-    .filter(({ clip }) => game.currentStep!.children.includes(clip) && clip.sheet.labels.size > 0)
-    .map(({ name, clip }) => said(Object.assign(Object.create(clip), { name })));
-  return `level ${game.currentLevel}, frame ${game.currentStep!.currentFrame}; asked: ${game.wishes().join(', ') || 'nothing'}; carried: ${game.dragObject?.className ?? 'nothing'}; ${people.join(', ')}`;
+  const { sheet, children, currentFrame } = game.currentStep!;
+  const people = sheet.slots.flatMap(({ thing: { name } }) => {
+    const who = game.scene(name ?? '');
+    return children.includes(who) && who.sheet.labels.size ? [`${name}${who.visible ? '' : ' (hidden)'} ${who.currentLabel || who.currentFrame}`] : [];
+  });
+  const carried = game.dragObject?.className ?? 'nothing';
+  return `level ${game.currentLevel}, frame ${currentFrame}; asked: ${game.wishes().join(', ') || 'nothing'}; carried: ${carried}; ${people.join(', ')}`;
 }
 
 /** serves whatever is asked until something holds */

@@ -57,7 +57,7 @@ describe('from screen to screen', () => {
   ])('of two quick presses in the popup the first counts: %s, %s', (first, second, _, there) => {
     const player = finish(begin());
     player.game.levelupLockUnlock();
-    const places = [first, second].map(name => player.placeOf(player.game.levelUp!.child('mc').child(name)));
+    const places = [first, second].map(name => player.placeToTap(player.game.levelUp!.child('mc').child(name)));
     for (const place of places) {
       player.tap(...place);
       player.tick(2);
@@ -68,7 +68,7 @@ describe('from screen to screen', () => {
 
   test('the second tap of an impatient finger on Home misses Play, which lies there on the title; the next one hits', () => {
     const player = finish(begin());
-    const home = player.placeOf(player.game.levelUp!.child('mc').child('BtnHome'));
+    const home = player.placeToTap(player.game.levelUp!.child('mc').child('BtnHome'));
     for (const [ticks, card] of [
       [8, false],
       [24, false],
@@ -108,7 +108,7 @@ describe('from screen to screen', () => {
     const { game } = player;
     game.talkCount = 3;
     const [old, replay] = [game.currentStep, game.levelUp!.child('mc').child('BtnReplay')];
-    player.tap(...player.placeOf(replay));
+    player.tap(...player.placeToTap(replay));
     player.tick(3);
     expect([game.currentStep === old, game.talkCount, music(player)]).toEqual([true, 0, []]);
     player.tick(3);
@@ -124,9 +124,9 @@ describe('from screen to screen', () => {
     player.push('BtnSetting');
     player.tick(8);
     expect(['BtnCredit', 'BtnInstruction', 'BtnSound'].map(name => Math.round(child(name).y * 100) / 100)).toEqual([346.98, 259.86, 172.74]);
-    player.tap(...player.placeOf(child('BtnInstruction')));
-    player.tap(...player.placeOf(child('BtnPlay')));
-    player.tap(...player.placeOf(child('BtnSound')));
+    player.tap(...player.placeToTap(child('BtnInstruction')));
+    player.tap(...player.placeToTap(child('BtnPlay')));
+    player.tap(...player.placeToTap(child('BtnSound')));
     player.tick(6);
     expect([game.instruction !== undefined, game.levelInstruction, shell.isSound, shell.volume]).toEqual([true, undefined, false, 0.0001]);
     player.push('BtnClose');

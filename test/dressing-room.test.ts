@@ -12,7 +12,7 @@ const dressing = () => {
 test('a dress that she doesn’t want slides home and hangs there again; only the pink one is hers', () => {
   const player = dressing();
   const { game } = player;
-  playUntil(player, () => game.asks('hint', 'h_dress', true));
+  playUntil(player, () => game.asks('hint h_dress', true));
   for (const [area, what, from] of [
     ['hitbluedress', 'Dbluedress', 'drag_bluedress'],
     ['hityellowdress', 'Dyellowdress', 'drag_yellowdress'],
@@ -21,12 +21,12 @@ test('a dress that she doesn’t want slides home and hangs there again; only th
     const hanging = game.scene(`dressPopup.dresspopup1.${from}`);
     player.tapOn(area);
     expect([game.dragObject, hanging.visible]).toEqual([game.scene(what), false]);
-    player.tap(...player.placeUnder('wynna.wynnahit'));
+    player.tap(...player.placeToDrop('wynna.wynnahit'));
     player.tick(12);
     expect([game.dragObject, hanging.visible, game.scene('wynna').currentLabel]).toEqual([undefined, true, 'normal']);
   }
   player.tapOn('hitdress');
-  player.tap(...player.placeUnder('wynna.wynnahit'));
+  player.tap(...player.placeToDrop('wynna.wynnahit'));
   expect([game.scene('wynna').currentLabel, game.scene('useddress').visible]).toEqual(['wow', true]);
 });
 
@@ -89,7 +89,7 @@ test('of two outfits side by side, the hand taps on the one that is wished for',
   const player = dressing();
   const { game } = player;
   const tapsAt = (wish: string) => {
-    playUntil(player, () => game.asks('hint', wish, true));
+    playUntil(player, () => game.asks(`hint ${wish}`, true));
     return player.pointed()![0];
   };
   const between = 218;
@@ -104,9 +104,9 @@ test('what he put on last is what Matt wears', () => {
   const player = dressing();
   const { game } = player;
   const worn = () => ['body', 'pant', 'foot1'].map(layer => game.scene(`matt.inmatt8.${layer}`).currentLabel);
-  playUntil(player, () => game.asks('hint', 'h_mattshoes', true));
+  playUntil(player, () => game.asks('hint h_mattshoes', true));
   expect(worn()).toEqual(['dress2', 'dress2', 'socks']);
-  playUntil(player, () => game.asks('hint', 'h_shoes', true));
+  playUntil(player, () => game.asks('hint h_shoes', true));
   expect(worn()).toEqual(['dress2', 'dress2', 'shoes']);
 });
 
@@ -119,7 +119,7 @@ test('Wynna is unhappy with Matt until he has a shirt that he likes', () => {
     ['h_newdress', true],
     ['h_socks', false],
   ] as const) {
-    playUntil(player, () => game.asks('hint', wish, true));
+    playUntil(player, () => game.asks(`hint ${wish}`, true));
     expect([wish, unhappy()]).toEqual([wish, feels]);
   }
 });
@@ -127,9 +127,9 @@ test('Wynna is unhappy with Matt until he has a shirt that he likes', () => {
 test('Mom hides teddy and cupboard: a tap there is one on her, and takes her bag', () => {
   const player = dressing();
   const { game } = player;
-  playUntil(player, () => game.asks('mhint', 'h_matt', true));
+  playUntil(player, () => game.asks('mhint h_matt', true));
   expect(player.stage.targetAt(198, 165)).toBe(game.scene('mom'));
-  playUntil(player, () => game.asks('hint', 'h_bag', true));
+  playUntil(player, () => game.asks('hint h_bag', true));
   player.tap(215, 315);
   expect(game.dragObject).toBe(game.scene('Dbag'));
 });

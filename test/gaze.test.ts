@@ -68,6 +68,17 @@ test('in between all look at what is wanted', () => {
   });
 });
 
+test('whoever is tapped while nothing is wanted is looked at, and looks back', () => {
+  const { game, open, tick, tap, placeToDrop } = robot();
+  open(1);
+  tap(...placeToDrop('matt1'));
+  tick();
+  const met = game.sight();
+  expect([met?.who?.parent === game.scene('matt1'), met?.back]).toEqual([true, true]);
+  tick(30);
+  expect(game.sight()).not.toBe(met);
+});
+
 test('whoever begins to do something is looked at, though something else is wanted already', () => {
   const player = robot();
   const { game } = player;

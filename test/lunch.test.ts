@@ -76,9 +76,9 @@ test.each([
 ] as const)('what the carer wants for Matt is understood wherever a child takes it: %s to %s', (wish, to, who, does) => {
   const player = lunch();
   const { game } = player;
-  playUntil(player, () => game.asks('chint', wish, true));
+  playUntil(player, () => game.asks(`chint ${wish}`, true));
   player.serve();
-  player.tap(...player.placeUnder(to));
+  player.tap(...player.placeToDrop(to));
   expect(game.dragObject).toBeUndefined();
   expect([game.scene(who).currentLabel, game.scene(who).currentFrame]).toContain(does);
 });
@@ -86,7 +86,7 @@ test.each([
 test('toys act when they are tapped, whatever is asked, but not while something is carried', () => {
   const player = lunch();
   const { game, tick } = player;
-  playUntil(player, () => game.asks('chint', 'h_bowl', true));
+  playUntil(player, () => game.asks('chint h_bowl', true));
   player.tapOn('doll_1');
   player.tapOn('pickbowl');
   player.tapOn('kitty_1');
@@ -107,7 +107,7 @@ test('when all have played, nothing that lunch or bedtime needed lies over the t
       if (target?.className === 'hit') areas.add(target.name);
     }
   expect([...areas]).toEqual([]);
-  for (const toy of here) expect(player.placeOf(game.scene(toy))).toBeDefined();
+  for (const toy of here) expect(player.placeToTap(game.scene(toy))).toBeDefined();
 });
 
 test('she laughs as long as ever after her dance, however often she has laughed before', () => {
@@ -146,7 +146,7 @@ test('whoever has nothing to do but watch may tap stars into the air; a wish com
   tick();
   expect(flying()).toBe(6);
   tick(24);
-  playUntil(player, () => game.asks('hint', 'h_ball', true));
+  playUntil(player, () => game.asks('hint h_ball', true));
   player.tap(20, 200);
   tick();
   expect(flying()).toBe(0);
@@ -165,7 +165,7 @@ describe('whoever is tapped while there is nothing to do but watch', () => {
       const busy = [tapped, left].map(player => player.serve());
       const isThere = (who: string) => tapped.game.currentStep!.children.includes(tapped.game.scene(who)) && actsOf(tapped, who).length > 0;
       for (const who of busy[0] ? [] : people.filter(isThere)) {
-        tapped.tap(...tapped.placeUnder(who));
+        tapped.tap(...tapped.placeToDrop(who));
         if (actsOf(tapped, who).some(act => act.over)) answered.add(who);
       }
       for (const player of [tapped, left]) player.tick(6);

@@ -23,7 +23,7 @@ describe('what is missing on the tray?', () => {
     const { game } = player;
     for (const toy of chosen) {
       take(player, toy);
-      playUntil(player, () => game.asks('chint', 'h_wynnaeye', true));
+      playUntil(player, () => game.asks('chint h_wynnaeye', true));
       expect([game.scene('tray1').currentLabel, seen(player)]).toEqual([toy, [toy]]);
       playUntil(player, () => game.scene('caretaker1').currentLabel === 'right' || game.scene('caretaker1').currentLabel === 'thumbsup');
     }
@@ -49,7 +49,7 @@ describe('what is missing on the tray?', () => {
     const { game } = player;
     playUntil(player, () => game.scene('caretaker1').currentLabel === 'selecttalk');
     player.tick(10);
-    player.tap(...player.placeUnder('zoomTray.trayshoe'));
+    player.tap(...player.placeToDrop('zoomTray.trayshoe'));
     expect([game.removeCount, game.scene('zoomTray').visible]).toEqual([0, true]);
   });
 
@@ -57,7 +57,7 @@ describe('what is missing on the tray?', () => {
     const player = begin();
     const { game } = player;
     for (const toy of ['traypen', 'trayapple', 'trayoctopus'] as const) take(player, toy);
-    playUntil(player, () => game.asks('chint', 'h_askrewardoctopus', true));
+    playUntil(player, () => game.asks('chint h_askrewardoctopus', true));
     player.tapOn(place);
     expect([game.dragObject, seen(player)]).toEqual([game.scene('Doctopus1'), []]);
   });

@@ -26,7 +26,7 @@ test('after the last level everybody waves or laughs, and Play again leads back 
   for (const person of people) player.tap(...person.toStage(0, 0));
   expect(game.win).toBe(screen);
   player.tick(8);
-  const again = player.placeOf(screen.child('BtnPlayAgain'));
+  const again = player.placeToTap(screen.child('BtnPlayAgain'));
   player.tap(...again);
   player.tick(6);
   expect([game.welcome !== undefined, game.win, game.currentLevel]).toEqual([true, undefined, 1]);

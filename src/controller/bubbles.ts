@@ -1,6 +1,5 @@
 import type { Bubble, Counter, Demand, Flag, Side } from '../library/game.ts';
 import { type Asker, partsOf } from '../library/level.ts';
-import type { Clip } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
 const patience: Record<Asker['who'], { waits: Counter; called: Flag }> = {
@@ -12,7 +11,6 @@ const patience: Record<Asker['who'], { waits: Counter; called: Flag }> = {
 /** ticks from the wish to its bubble */
 const DELAY = 30;
 
-const isUp = (bubble: Clip) => bubble.currentLabel === 'end';
 /** The sign of a scale that leaves an axis of a child as it is on the stage, however the scene placed it. */
 const upright = (skew: number) => Math.sign(Math.cos((skew * Math.PI) / 180));
 
@@ -27,6 +25,12 @@ export function bubblesOf(g: Controller) {
     bubble.visible = true;
     bubble.playFrom(1);
   };
+  /** of a bubble that has popped up */
+  function wishIn(name: Bubble, seen: boolean): Demand | undefined {
+    const bubble = g.scene(name);
+    const isUp = bubble.currentLabel === 'end' && (bubble.visible || !seen);
+    return isUp ? `${name} ${bubble.child('hint').currentLabel}` : undefined;
+  }
   function ask(demand: Demand): void {
     const [name, wish] = partsOf(demand);
     if (name === 'hint') g.responseTime = 0;
@@ -69,12 +73,8 @@ export function bubblesOf(g: Controller) {
     hang,
     served,
 
-    asks(name: Bubble, demand?: string, seen = false): boolean {
-      const bubble = g.scene(name);
-      return isUp(bubble) && (bubble.visible || !seen) && (demand === undefined || bubble.child('hint').currentLabel === demand);
-    },
-
-    wishes: () => names().flatMap((name): Demand[] => (g.asks(name, undefined, true) ? [`${name} ${g.scene(`${name}.hint`).currentLabel}`] : [])),
+    asks: (wish: Demand, seen = false) => wishIn(partsOf(wish)[0], seen) === wish,
+    wishes: () => names().flatMap(name => wishIn(name, true) ?? []),
 
     /** one tick of the bubbles that are still to come */
     playHintAnim() {

@@ -2,22 +2,23 @@ import type { Being } from '../library/game.ts';
 import type { Clip } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
-const UPSET = new Set<string | undefined>(['fretting', 'crying'] satisfies Being[]);
+const UPSET: readonly Being[] = ['fretting', 'crying'];
 /** Whoever is in one of these has something else on his mind. */
-const BUSY = new Set<string | undefined>(['acting', 'rejoicing', ...UPSET] satisfies (string | undefined)[]);
+const BUSY: readonly Being[] = ['acting', 'rejoicing', ...UPSET];
+const isAny = (states: readonly Being[], who: Clip) => states.includes(who.note as Being);
 
 /** Who is upset, and who feels with him. */
 export function feelingsOf(g: Controller) {
-  let upset = false;
+  let somebodyIsUpset = false;
   let now = -1;
   return {
     feelsWith(eyes: Clip): boolean {
       if (now !== g.clock.now) {
         now = g.clock.now;
-        upset = !!g.currentStep?.children.some(who => who.visible && UPSET.has((who as Clip).note));
+        somebodyIsUpset = !!g.currentStep?.children.some(who => who.visible && isAny(UPSET, who as Clip));
       }
-      if (!upset) return false;
-      for (let clip = eyes.parent; clip; clip = clip.parent) if (BUSY.has(clip.note)) return false;
+      if (!somebodyIsUpset) return false;
+      for (let clip = eyes.parent; clip; clip = clip.parent) if (isAny(BUSY, clip)) return false;
       return true;
     },
   };

@@ -18,7 +18,7 @@ function cushion(panel: Clip): void {
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  const { click, bounce, noteChoice, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
+  const { click, dip, noteChoice, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
   const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
@@ -47,10 +47,10 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
         },
         BtnInstruction: button => void leave(g.welcome, button, createInstruction),
         BtnCredit: button => void leave(g.welcome, button, createCreditScreen),
-        BtnSound: button => bounce(button, music.toggleSound),
+        BtnSound: button => dip(button, music.toggleSound),
         BtnSetting(button) {
           click();
-          bounce(button);
+          dip(button);
           drawer.move(!g.setting_open);
         },
       },

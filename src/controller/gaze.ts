@@ -24,7 +24,7 @@ export function gazeOf(g: Controller) {
   let now = -1;
 
   /** people in the face, which is in the upper part of the area by which they are pressed; things in the middle */
-  function placeOf(clip: Clip): Point {
+  function focusOf(clip: Clip): Point {
     const area = clip.children.find(({ className }) => className === 'hit') as Clip | undefined;
     const whole = area ?? clip;
     const [left, top, right, bottom] = boxOf(itemsOf(whole, whole.parent?.stageMatrix()), g.library.pictures, true);
@@ -43,7 +43,7 @@ export function gazeOf(g: Controller) {
       if (demand === wish?.demand) return wish;
       const { hand, hand_1, left = 0, hops } = asked[demand] ?? {};
       const [hopping] = [hops ?? []].flat();
-      const at = taps[hand || hand_1 || 0]?.at ?? (hopping && placeOf(g.scene(hopping)));
+      const at = taps[hand || hand_1 || 0]?.at ?? (hopping && focusOf(g.scene(hopping)));
       if (at) return { x: at[0] - left, y: at[1], demand };
     }
     return undefined;
@@ -65,7 +65,7 @@ export function gazeOf(g: Controller) {
 
   return {
     notice(who: Clip) {
-      const [x, y] = placeOf(who);
+      const [x, y] = focusOf(who);
       const began = g.clock.now;
       // who is noticed again is still the same sight, and eyes go with him
       actor = Object.assign(actor?.who === who ? actor : {}, { who, x, y, act: who.currentFrame, began, last: began, scene: g.currentStep });

@@ -1,4 +1,4 @@
-import { type Pointing, partsOf } from '../library/level.ts';
+import type { Pointing } from '../library/level.ts';
 import type { Controller } from './state.ts';
 
 /** The hand that shows where to tap: on what is asked for, and, while it is carried, on where it belongs. */
@@ -21,11 +21,11 @@ export function handOf(g: Controller) {
         // there is one hand for all
         if (row && turn === 0) point(row);
         // and whoever has to wait while another is served hops again after that
-        if (row?.hops) g.beckon(() => g.asks(...partsOf(wish), true) && (g.dragObject ? 'later' : true), ...[row.hops].flat());
+        if (row?.hops) g.beckon(() => g.asks(wish, true) && (g.dragObject ? 'later' : true), ...[row.hops].flat());
       }
       const { dragObject } = g;
       if (!dragObject) return;
-      const held = carried.find(({ what, asks, seen }) => dragObject === g.scene(what) && g.asks(...partsOf(typeof asks === 'string' ? asks : asks(g)), seen));
+      const held = carried.find(({ what, asks, seen }) => dragObject === g.scene(what) && g.asks(typeof asks === 'string' ? asks : asks(g), seen));
       if (!held) return;
       point(held);
       if (held.hops) g.beckon(() => g.dragObject === dragObject, ...[held.hops].flat());

@@ -29,7 +29,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   };
   /** One screen closes and the next one opens, but only for the eye: presses go through. */
   const iris = (screen: Clip, name: string, x: number, y: number) => void Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
-  function bounce(button: Clip, after?: () => void): void {
+  function dip(button: Clip, after?: () => void): void {
     const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
     g.clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
   }
@@ -41,7 +41,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     if (screen) iris(screen, 'irisCloses', ...button.toStage(0, 0));
     button.mouseEnabled = false;
     click();
-    bounce(button, then);
+    dip(button, then);
     return true;
   }
 
@@ -86,5 +86,5 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     }
   }
 
-  return { click, bounce, noteChoice, leave, nameButtons, setLinks, open, close };
+  return { click, dip, noteChoice, leave, nameButtons, setLinks, open, close };
 }

@@ -20,7 +20,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   const isTwice = (touch: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && !isDragged(touch);
   const isDragged = ({ x, y }: Touch) => Math.hypot(x - taken.x, y - taken.y) >= 20;
 
-  const up = (demand: Demand | undefined, seen?: boolean) => !demand || g.asks(...partsOf(demand), seen);
+  const isAsked = (wish: Demand | undefined, seen?: boolean) => !wish || g.asks(wish, seen);
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
     held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
 
@@ -33,7 +33,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   function drop(touch: Touch): boolean {
     const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
     const hit = ({ on }: Drop) => [on].flat().find(place => g.getHitPoint(g.scene(place), touch));
-    const row = rows.find(each => up(each.asks, each.seen) && (!each.when || each.when(g, touch)) && hit(each));
+    const row = rows.find(each => isAsked(each.asks, each.seen) && (!each.when || each.when(g, touch)) && hit(each));
     const held = g.dragObject;
     if (!row || !held) return false;
     const lands = [row.lands ?? hit(row)!.split('.')[0]].flat().map(g.scene);
@@ -71,7 +71,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** says whether there was anything to do */
   function pick(key: string, touch: Touch): boolean {
     const rows = g.level?.picks;
-    const row = rows && Object.hasOwn(rows, key) && rows[key].find(({ asks, when }) => up(asks, true) && (!when || when(g, touch)));
+    const row = rows && Object.hasOwn(rows, key) && rows[key].find(({ asks, when }) => isAsked(asks, true) && (!when || when(g, touch)));
     if (!row) return false;
     row.first?.(g, touch);
     const before = seenBefore(g);

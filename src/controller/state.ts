@@ -1,9 +1,10 @@
-import type { Game, State } from '../library/game.ts';
+import type { Game, Progress } from '../library/game.ts';
 import type { Level } from '../library/level.ts';
 import type { Controls } from '../library/shell.ts';
 import type { Clip } from '../stage/index.ts';
 
-const each = <Name extends keyof State, Value>(value: Value, ...names: Name[]) => Object.fromEntries(names.map(name => [name, value])) as Record<Name, Value>;
+const each = <Name extends keyof Progress, Value>(value: Value, ...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, value])) as Record<Name, Value>;
 
 /** How the game begins: after the welcome screen, and after Replay. */
 const score = () => ({
@@ -27,7 +28,7 @@ const rest = () => ({
   selectedToy: '',
   ...each(undefined as Clip | undefined, 'currentMatt', 'currentKids', 'targetObject'),
 });
-export const firstState = (): State => ({ ...score(), ...rest() });
+export const firstState = (): Progress => ({ ...score(), ...rest() });
 
 /** The game as the controller's own parts see it. */
 export interface Controller extends Game, Controls {
@@ -46,7 +47,7 @@ export interface Controller extends Game, Controls {
   Removelevelup(): void;
 }
 
-export const resetScore = (g: State): void => void Object.assign(g, score());
+export const resetScore = (g: Progress): void => void Object.assign(g, score());
 export function resetS(g: Controller): void {
   g.currentLevel = 1;
   g.currentStep = g.currentBaby = undefined;

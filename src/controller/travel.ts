@@ -1,6 +1,6 @@
 /** Things travel: what is picked up flies into the hand and hangs there, what is set down flies to its place. Only what is seen does: who stands where is settled in the tick of the tap. */
 import type { Drop, Pick } from '../library/level.ts';
-import { Clip, itemsOf, type Point, times } from '../stage/index.ts';
+import { type Box, Clip, itemsOf, type Point, times } from '../stage/index.ts';
 import { centredAt, type Looks, looksOf, middleOf, type Place, picturesIn, placeAmong, placeOf, placeWith, shownAt, sidesOf } from './places.ts';
 import { land, overlay } from './spring.ts';
 import type { Controller } from './state.ts';
@@ -44,27 +44,35 @@ function goneSince({ stood }: Before): Looks {
   return stood.flatMap(({ looked }) => picturesIn(looked)).filter(({ id, m }) => !now.has(`${id} ${m}`));
 }
 
-/** It is held as it was taken, only a little higher, and so hides no other face than it did. It never leaves the stage. */
+/** It is held as it was taken, only a little higher, and so hides no other face than it did. */
 export function flyIntoHand(g: Controller, held: Clip, before: Before, { at, from: source }: Pick): void {
   held.over = undefined;
-  const [left, top, right, bottom] = sidesOf(g, held);
+  const sides = sidesOf(g, held);
+  const [, top, , bottom] = sides;
   const isThing = bottom - top < CHILD;
   // what others wore or held looked otherwise there: it comes out below the finger
   const below: Point = [held.x, isThing ? held.y + 24 + 0.4 * (bottom - top) : held.y];
   const from = placeAmong(g, held, goneSince(before)) ?? centredAt(g, held, [...(source && at ? at : below), isThing ? 0.8 : 1]);
   const size = isThing ? 1 : from.size;
   // what grows does so downwards
-  const rest = at ? centredAt(g, held, [...at, size]) : { x: from.x, y: from.y - 12 - (size - from.size) * top };
-  const [aside, down] = [rest.x - held.x, rest.y - held.y];
+  const rest = at ? centredAt(g, held, [...at, size]) : { x: from.x, y: from.y - 12 - (size - from.size) * top, size };
+  hang(g, held, sides, from, rest);
+}
+
+/** From where it was it flies to where it rests beside the finger. Once the finger moves, it has hold of it. It never leaves the stage. */
+function hang(g: Controller, held: Clip, [left, top, right, bottom]: Box, from: Place, { x: restX, y: restY, size }: Place): void {
   const { x: tapX, y: tapY } = held;
-  let [ticks, lean, last, follows] = [0, 0, tapX, 0];
+  const [aside, down] = [restX - tapX, restY - tapY];
+  const [asideInHand, downInHand] = [within(-size * right, aside, -size * left), within(-size * bottom, down, -size * top)];
+  let [ticks, lean, last, moved] = [0, 0, tapX, 0];
   overlay(g, held, () => {
     if (g.dragObject !== held) return undefined;
-    // once the finger moves, it has hold of it
-    follows = Math.max(follows, Math.min(1, Math.hypot(held.x - tapX, held.y - tapY) / FOLLOWS));
-    const x = held.x + between(aside, within(-size * right, aside, -size * left), follows);
-    const y = held.y + between(down, within(-size * bottom, down, -size * top), follows);
-    const to = { x: within(LEFT - size * left, x, RIGHT - size * right), y: within(TOP - size * top, y, BOTTOM - size * bottom), size };
+    moved = Math.max(moved, Math.min(1, Math.hypot(held.x - tapX, held.y - tapY) / FOLLOWS));
+    const to = {
+      x: within(LEFT - size * left, held.x + between(aside, asideInHand, moved), RIGHT - size * right),
+      y: within(TOP - size * top, held.y + between(down, downInHand, moved), BOTTOM - size * bottom),
+      size,
+    };
     // it sways after quick moves, and hovers: it stands on nothing
     lean = within(-0.25, 0.8 * lean + 0.003 * (held.x - last), 0.25);
     last = held.x;

@@ -24,7 +24,7 @@ export { Clock, type EaseName, eases, type Step, type Timer } from './clock.ts';
 export { type DrawItem, DrawList, Redrawn } from './draw-list.ts';
 export { listenTo } from './fingers.ts';
 export { Library, type Pictures } from './library.ts';
-export { apply, identity, type Matrix, type Place, type Point, placeMatrix, times, unapply } from './matrix.ts';
+export { apply, identity, type Matrix, type Point, placeMatrix, times, unapply } from './matrix.ts';
 export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './node.ts';
 export { type Box, inside, outlineBox, oval, polygon, rect } from './outline.ts';
 export { isOpaque, PagePictures } from './page-pictures.ts';

@@ -6,7 +6,7 @@ export const room = (): Room => [0, 0, 0, 0, 0, 0];
 export type Point = readonly [number, number];
 
 /** Where a thing stands in its parent: its own point (rx, ry) lands at (x, y), and it scales, leans and turns about that point. */
-export interface Place {
+export interface Placement {
   x: number;
   y: number;
   scaleX: number;
@@ -30,7 +30,7 @@ function fill(into: Room, a: number, b: number, c: number, d: number, e: number,
   return into;
 }
 
-export function placeMatrix(p: Place, into = room()): Matrix {
+export function placeMatrix(p: Placement, into = room()): Matrix {
   let a = p.scaleX;
   let b = 0;
   let c = 0;

@@ -2,7 +2,7 @@ import type { Bounds, Drawn, Mask, Tint } from './art.ts';
 import type { Clip } from './clip.ts';
 import type { DrawList } from './draw-list.ts';
 import type { Pictures } from './library.ts';
-import { apply, type Matrix, type Place, type Point, placeMatrix, room, times, unapply } from './matrix.ts';
+import { apply, type Matrix, type Placement, type Point, placeMatrix, room, times, unapply } from './matrix.ts';
 import { inside } from './outline.ts';
 
 export type Kind = 'press' | 'release' | 'click' | 'move' | 'over' | 'out' | 'tick';
@@ -22,7 +22,7 @@ export interface Touch {
 export type Listener = (touch: Touch) => void;
 
 /** Anything on the stage. Code may set all its fields; a layer sets again only the numbers that it moves. */
-export abstract class Node implements Place {
+export abstract class Node implements Placement {
   x = 0;
   y = 0;
   scaleX = 1;

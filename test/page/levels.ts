@@ -11,7 +11,7 @@ async function tap(page: Page, [x, y]: readonly number[]): Promise<void> {
 }
 /** on a button of the screen or popup that is up */
 async function push(page: Page, button: string): Promise<void> {
-  await tap(page, await page.evaluate(`child.placeOf(game.stage, (game.levelUp?.child('mc') ?? game.currentScreen).child('${button}'))`));
+  await tap(page, await page.evaluate(`child.placeToTap(game.stage, (game.levelUp?.child('mc') ?? game.currentScreen).child('${button}'))`));
   await page.evaluate('game.stage.tick(8)');
 }
 
