@@ -58,6 +58,18 @@ test.each([
   expect(face('clap')).toEqual(['']);
 });
 
+test('whoever has something to do beside him keeps his own face', () => {
+  const { game, open, tick } = robot();
+  open(1);
+  game.scene('matt1').stopAt('sobbingmatt');
+  const face = (state: string) => {
+    game.scene('wynna1').stopAt(state);
+    tick(5);
+    return mouths(game.scene('wynna1'));
+  };
+  expect([face('laugh'), face('fingerclap')]).toEqual([['worried'], ['']]);
+});
+
 test('in between all look at what is wanted', () => {
   const player = robot();
   player.open(1);
