@@ -14,7 +14,7 @@ export const pictures: Pictures = {
   _black: picture('_black', fill(box(0, 0, 800, 600), '#000')),
   _showingShadow: picture('_showingShadow', glow(138.5, 29, 136, 28, shadows.lawn, 0.4, 0.7)),
   _ring: picture('_ring', ring(144, 7)),
-  _largeRing: picture('_largeRing', ring(314, 9)),
+  _largeRing: picture('_largeRing', ring(314, 14)),
   _trayPanel: picture(
     '_trayPanel',
     fill(roundedBox(1, 1, 440, 241, 48), tones.sun.ink) +
