@@ -1,5 +1,5 @@
 import type { Placed, Standing, Thing } from '../../stage/index.ts';
-import type { Art, Classes } from '../game.ts';
+import type { Art, Being, Classes } from '../game.ts';
 import { type PictureId, pictureSizes } from '../picture-sizes.ts';
 import { stops } from '../scenery.ts';
 
@@ -30,7 +30,9 @@ export function hint(name: string, content: string, wishes: Readonly<Record<stri
     labels[demand] = wish[0];
     states[wish[0]] = bubble(wish);
   }
-  const inner: Art = { name: content, labels, layers: [{ states }], scripts: { 0: stops } };
+  // whoever is in a wish is happy there: he does not feel with those around it
+  const notes = Object.fromEntries(Object.keys(states).map(frame => [frame, 'rejoicing' satisfies Being]));
+  const inner: Art = { name: content, labels, notes, layers: [{ states }], scripts: { 0: stops } };
   const wrapper: Art = {
     name,
     labels: { end: 9 },
