@@ -5,7 +5,9 @@ import { lostOrders, unanswered } from '../robot/lost-orders.ts';
 import { chances, type Manner, playByChance, playLevel, playUntil } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import { levels } from '../src/controller/levels.ts';
+import { stretchOf } from '../src/library/level.ts';
 import { isHeardIn, type SoundId } from '../src/library/sounds.ts';
+import { itemsOf, reachOf } from '../src/stage/index.ts';
 
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;
@@ -126,3 +128,27 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
     expect([...seen].filter(id => !pictures.has(id as never))).toEqual([]);
   });
 });
+
+// a phone gets pictures ready from rest to rest, and lets go of those before
+test.each(levels.flatMap((level, i) => (level.rests ? [[i + 1, level] as const] : [])))(
+  'level %i rests where it says, never goes back, and shows no picture of another part',
+  async (number, level) => {
+    const player = robot();
+    player.open(number);
+    const stood: number[] = [];
+    const seen: Set<string>[] = [];
+    player.stage.root.on('tick', () => {
+      const { currentFrame: frame } = player.game.currentStep!;
+      expect(frame).toBeGreaterThanOrEqual(stood.length - 1);
+      stood[frame] = (stood[frame] ?? 0) + 1;
+      seen[frame] ??= new Set();
+      for (const item of itemsOf(player.game.currentStep!)) if (item.kind === 'picture') seen[frame].add(item.id);
+    });
+    playLevel(player);
+    expect(stood.flatMap((ticks, frame) => (ticks > 24 ? [frame] : []))).toEqual(level.rests);
+    for (const rest of level.rests!) {
+      const held = await reachOf(player.shell.library, ...stretchOf(level, rest));
+      expect([...seen[rest]].filter(id => !held.has(id))).toEqual([]);
+    }
+  },
+);

@@ -18,7 +18,7 @@ const library = () =>
 
 test('finds every picture that a class can show, at its largest; or those of one frame', async () => {
   expect(Object.fromEntries(await reachOf(library(), 'card'))).toEqual({ _one: 1, _hand: 2, _face: 6 });
-  expect(Object.fromEntries(await reachOf(library(), 'card', 0))).toEqual({ _one: 1 });
+  expect(Object.fromEntries(await reachOf(library(), 'card', [0, 0]))).toEqual({ _one: 1 });
 });
 
 test('gives way to what moves on the screen after every 8 ms of work', async () => {

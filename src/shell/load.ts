@@ -61,17 +61,23 @@ export interface Pack {
 
 /** A file that has come, or is still on its way. One that can't be had is none. */
 export class Coming {
-  readonly file: Promise<Blob | undefined>;
-  private resolve!: (file: Blob | undefined) => void;
+  private readonly pack: Promise<Blob | undefined>;
+  private resolve!: (pack: Blob | undefined) => void;
+  private at = 0;
   constructor(
     readonly src: string,
     public bytes = 1,
   ) {
-    this.file = new Promise(resolve => (this.resolve = resolve));
+    this.pack = new Promise(resolve => (this.resolve = resolve));
   }
-  arrive(file: Blob | undefined): void {
-    this.bytes = file?.size ?? 0;
-    this.resolve(file);
+  /** Cut anew for each who reads it: of a piece that is kept, a browser keeps the bytes twice. */
+  get file(): Promise<Blob | undefined> {
+    return this.pack.then(pack => pack?.slice(this.at, this.at + this.bytes));
+  }
+  /** alone, or in a pack of several */
+  arrive(pack: Blob | undefined, at = 0, bytes = pack?.size ?? 0): void {
+    [this.at, this.bytes] = [at, bytes];
+    this.resolve(pack);
   }
 }
 
@@ -124,7 +130,10 @@ async function unpack({ src, files }: Part, progress: Progress): Promise<void> {
     const pack = await fetchFile(src, bytes => progress(Math.min(1, bytes / all)));
     if (pack.size !== all) throw new Error(`${pack.size} bytes in place of ${all}`);
     let at = 0;
-    for (const file of files) file.arrive(pack.slice(at, (at += file.bytes)));
+    for (const file of files) {
+      file.arrive(pack, at, file.bytes);
+      at += file.bytes;
+    }
   } catch (error) {
     console.warn(`${src} comes file by file: ${error}`);
     await oneByOne(files, progress);

@@ -3,13 +3,27 @@ import { first, level } from '../controller/first.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
 import { fileId } from '../library/given-ids.ts';
-import type { Level } from '../library/level.ts';
+import { type Level, stretchOf } from '../library/level.ts';
 import * as outlines from '../library/outlines.ts';
 import { pictureSizes } from '../library/picture-sizes.ts';
 import type { Ads, Controls, ShellServices } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
-import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, Redrawn, Repainter, reachOf, Stage, Ticker } from '../stage/index.ts';
+import {
+  type Clip,
+  type DrawItem,
+  type Frames,
+  itemsOf,
+  Library,
+  listenTo,
+  PagePictures,
+  type Reach,
+  Redrawn,
+  Repainter,
+  reachOf,
+  Stage,
+  Ticker,
+} from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
 import { layer, showBlackPatch, showPreloader } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
@@ -29,12 +43,11 @@ export interface Around {
 /** they start while the pictures are on their way */
 const decode = decoders();
 
-/** a class of the stage and, for a card, the only frame that it shows */
-type Shown = readonly [name: string, frame?: number];
-const shown = ({ className, currentFrame }: Clip): Shown => (className === 'LevelInstruction' ? [className, currentFrame] : [className]);
+/** a class of the stage and, where that isn't all, which of its frames */
+type Shown = readonly [name: string, frames?: Frames];
 
 /** behaves like a file that is here already */
-const asFile = ({ bytes, file }: Coming) => ({ size: bytes, arrayBuffer: async () => (await file)!.arrayBuffer() }) as Blob;
+const asFile = (coming: Coming) => ({ size: coming.bytes, arrayBuffer: async () => (await coming.file)!.arrayBuffer() }) as Blob;
 
 /** They tell which parts of a picture can be touched. Without them, or with broken ones, all of it can. */
 function loadOutlines(file: ArrayBuffer | undefined): void {
@@ -68,6 +81,8 @@ export class Play {
   private readonly lists = [new Redrawn(), new Redrawn()];
   /** will be seen soon */
   private coming: readonly Shown[] = [];
+  /** their pictures, by screen */
+  private readonly reaches = new Map<string, Promise<Reach>>();
   private game: ReturnType<typeof startController> | undefined = undefined;
   /** All five have their places; the later ones come while the first is played. */
   private readonly levels: Level[] = Object.assign(Array(5), [level]);
@@ -81,7 +96,7 @@ export class Play {
     this.pictures = new PagePictures(outlines.pictures, decode);
     for (const id of Object.keys(pictureSizes)) {
       const picture = files.images.get(fileId(id));
-      if (picture) this.pictures.keep(id, picture.file);
+      if (picture) this.pictures.keep(id, picture);
     }
     for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 
@@ -102,17 +117,38 @@ export class Play {
   /** Decodes what is seen now, and then what comes soon, for a stage of this size. */
   prepare(density = this.density): Promise<void> {
     this.density = density;
-    const [now, soon] = [this.screens, [...this.coming, ...this.next()]].map(screens => Promise.all(screens.map(screen => reachOf(this.library, ...screen))));
+    // a screen that has just come onto the stage isn't drawn yet
+    const [now, soon] = [this.screens, [...this.onStage(), ...this.coming, ...this.next()]].map(screens =>
+      Promise.all(screens.map(screen => this.reach(screen))),
+    );
     return this.pictures.prepare(density, now, soon);
   }
-  /** Where the title or a popup leads: the next card, after the last level the end, and from there the title. */
+  /** Sought once: when all pictures are there, a level goes on without a halt. */
+  private reach(screen: Shown): Promise<Reach> {
+    const key = screen.join();
+    const reach = this.reaches.get(key) ?? reachOf(this.library, ...screen);
+    this.reaches.set(key, reach);
+    return reach;
+  }
+  /** Where the title or a popup leads: the next card, after the last level the end, and from there the title; or the same level once more. */
   private next(): readonly Shown[] {
     if (!this.game || this.early) return [];
-    const { currentLevel, currentStep, levelUp, maxLevel } = this.game;
+    const { currentLevel, currentStep, level, levelUp, maxLevel } = this.game;
     // a level that is played needs the room for itself
-    if (currentStep && !levelUp) return [];
+    if (currentStep && !levelUp) return level?.rests?.includes(currentStep.currentFrame) ? [stretchOf(level, currentStep.currentFrame + 1)] : [];
     const next = currentStep ? currentLevel : currentLevel - 1;
-    return [next < maxLevel ? ['LevelInstruction', next] : [currentStep ? 'YouWinScreen' : 'Welcome']];
+    const again = currentStep && level ? [stretchOf(level, 0)] : [];
+    return [next < maxLevel ? ['LevelInstruction', [next, next]] : [currentStep ? 'YouWinScreen' : 'Welcome'], ...again];
+  }
+  /** The screens lie on the game itself, which shows nothing. */
+  private onStage(): readonly Shown[] {
+    return (this.stage.root.children as readonly Clip[]).slice(1).map(({ className, currentFrame }) => this.shown(className, currentFrame));
+  }
+  /** what to have ready of a class that stands on a frame */
+  private shown(className: string, frame: number): Shown {
+    const level = this.levels.find(level => level?.scene === className);
+    if (level) return stretchOf(level, frame);
+    return className === 'LevelInstruction' ? [className, [frame, frame]] : [className];
   }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
@@ -129,8 +165,9 @@ export class Play {
       showMouse: () => document.body.classList.remove('pointerless'),
       hideMouse: () => document.body.classList.add('pointerless'),
       getReady: (className: string) => {
-        this.coming = [[className]];
-        void this.prepare();
+        this.coming = [this.shown(className, 0)];
+        // its card leaves time to make all of its clips ready, also those of later parts
+        void this.prepare().then(() => this.reach([className]));
         void this.around.player.getReady(id => isHeardIn(this.game!.currentLevel, id as SoundId));
       },
     };
@@ -149,6 +186,7 @@ export class Play {
     const { classes, levels } = await import('../controller/all.ts');
     this.library.define(...classes.slice(first.length));
     Object.assign(this.levels, levels);
+    this.reaches.clear();
     void this.prepare();
   }
   /** Whoever has done the first level before the others are here, or is sent straight to one of them, waits. */
@@ -173,8 +211,7 @@ export class Play {
 
   /** Draws what the stage shows. A new screen begins when its pictures are there: until then the one before stays in view. */
   draw(): void {
-    // they lie on the game itself, which shows nothing
-    const screens = this.stage.root.children.slice(1).map(screen => shown(screen as Clip));
+    const screens = this.onStage();
     if (screens.join() !== this.screens.join()) {
       this.screens = screens;
       this.behind = undefined;

@@ -29,7 +29,7 @@ export { type Kind, type Listener, Node, Picture, Shape, type Touch } from './no
 export { type Box, inside, outlineBox, oval, polygon, rect } from './outline.ts';
 export { isOpaque, PagePictures } from './page-pictures.ts';
 export { type Image, isFaint, Painter, type Surroundings } from './painter.ts';
-export { type Reach, reachOf } from './reach.ts';
+export { type Frames, type Reach, reachOf } from './reach.ts';
 export { Repainter } from './repainter.ts';
 export { Playing, SoundPlayer } from './sound.ts';
 export { makeButton, Stage } from './stage.ts';

@@ -21,7 +21,12 @@ export const isOpaque = (file: Uint8Array): boolean => file[0] === 0xff || file[
 /** The same bytes tell how many pixels a drawing has across; a photograph doesn't say it so soon. */
 const widthOf = (file: Uint8Array): number => (file[0] === 0xff ? Number.POSITIVE_INFINITY : new DataView(file.buffer, file.byteOffset).getUint32(16));
 
+/** asked for whenever it is decoded */
+type PictureFile = { readonly file: Promise<Blob | undefined> };
+
 const AT_ONCE = 4;
+/** Larger than so many times its size, a picture is decoded anew, once there is time. */
+const SPARE = 1.2;
 /** in its own pixels: only such a picture can hide much, and takes much */
 const LARGE = 100_000;
 
@@ -30,8 +35,8 @@ const LARGE = 100_000;
  * size at which they are drawn. A canvas without a graphics chip paints them so in less than half the time.
  */
 export class PagePictures implements Surroundings {
-  private readonly files = new Map<string, Promise<Blob | undefined>>();
-  private readonly decoded = new Map<string, Image & { source: ImageBitmap; key: string }>();
+  private readonly files = new Map<string, PictureFile>();
+  private readonly decoded = new Map<string, Image & { source: ImageBitmap; size: number; screen: string }>();
   private readonly coming = new Map<string, Promise<void>>();
   private density: Density = [1, 1];
   private latest = 0;
@@ -42,7 +47,7 @@ export class PagePictures implements Surroundings {
   ) {}
 
   /** The file may still be on its way: whoever needs it waits. */
-  keep(id: string, file: Promise<Blob | undefined>): void {
+  keep(id: string, file: PictureFile): void {
     this.files.set(id, file);
   }
 
@@ -57,19 +62,19 @@ export class PagePictures implements Surroundings {
       const isLatest = () => call === this.latest;
       const forgetOthers = () => isLatest() && this.forget(id => !wanted.some(reach => reach.has(id)));
       forgetOthers();
-      await this.decodeAll(wanted, isLatest);
+      await this.decodeAll(wanted, SPARE, isLatest);
       // some may have been on their way
       forgetOthers();
     });
   }
-  private async decodeAll(classes: readonly Reach[], wanted = () => true): Promise<void> {
+  private async decodeAll(classes: readonly Reach[], spare = Number.POSITIVE_INFINITY, wanted = () => true): Promise<void> {
     const scales = new Map<string, number>();
     for (const reach of classes) for (const [id, scale] of reach) scales.set(id, Math.max(scale, scales.get(id) ?? 0));
     // each takes its full size for a moment
     const waiting = [...scales];
     const next = async (): Promise<void> => {
       const one = wanted() && waiting.pop();
-      if (one) return this.decode(...one).then(next);
+      if (one) return this.decode(...one, spare).then(next);
     };
     await Promise.all(Array.from({ length: AT_ONCE }, next));
   }
@@ -81,16 +86,19 @@ export class PagePictures implements Surroundings {
       }
   }
 
-  private decode(id: string, scale: number): Promise<void> {
+  private decode(id: string, scale: number, spare = Number.POSITIVE_INFINITY): Promise<void> {
     const size = sizeFor(scale, this.density);
     const key = `${id} ${size}`;
-    if (this.decoded.get(id)?.key === key) return Promise.resolve();
-    const coming = this.coming.get(key) ?? this.make(id, size, key).finally(() => this.coming.delete(key));
+    const known = this.decoded.get(id);
+    // nobody waits for one that was shown larger a moment ago
+    if (known?.screen === `${this.density}` && known.size >= size[0] && known.size <= spare * size[0]) return Promise.resolve();
+    const coming = this.coming.get(key) ?? this.make(id, size).finally(() => this.coming.delete(key));
     this.coming.set(key, coming);
     return coming;
   }
-  private async make(id: string, asked: Density, key: string): Promise<void> {
-    const file = await this.files.get(id);
+  private async make(id: string, asked: Density): Promise<void> {
+    const screen = `${this.density}`;
+    const file = await this.files.get(id)?.file;
     const [width, height] = this.pictures.size(id) ?? [];
     if (!file || !width || !height) return;
     const head = width * height > LARGE ? new Uint8Array(await file.slice(0, 26).arrayBuffer()) : undefined;
@@ -104,7 +112,7 @@ export class PagePictures implements Surroundings {
       return;
     }
     this.decoded.get(id)?.source.close();
-    this.decoded.set(id, { source, width, height, density: across, opaque: !!head && isOpaque(head), key });
+    this.decoded.set(id, { source, width, height, density: across, opaque: !!head && isOpaque(head), size: asked[0], screen });
   }
 
   /** One that nobody prepared is decoded when it is first asked for, and shows a moment later. */

@@ -17,17 +17,20 @@ export function inTurns(now = () => performance.now(), rest = () => new Promise<
   };
 }
 
+/** the first and the last */
+export type Frames = readonly [from: number, to: number];
+
 /**
- * Every picture that a class can ever show, on whatever frame or on a single one: what must be decoded before it is seen.
+ * Every picture that a class can ever show, or can on some of its frames: what must be decoded before it is seen.
  * On the way all clips that it can show are made ready to play.
  */
-export async function reachOf(library: Library, name: string, frame?: number, turn = inTurns()): Promise<Reach> {
+export async function reachOf(library: Library, name: string, frames?: Frames, turn = inTurns()): Promise<Reach> {
   const reach = new Map<string, number>();
   const clips = new Map([[name, 1]]);
   const waiting = [name];
   for (const clip of waiting) {
     await turn();
-    for (const [of, scale] of heldBy(library.sheet(clip), clip === name ? frame : undefined)) {
+    for (const [of, scale] of heldBy(library.sheet(clip), clip === name ? frames : undefined)) {
       // the class of a picture holds that picture
       const known = of === clip ? reach : clips;
       const seen = scale * clips.get(clip)!;
@@ -42,10 +45,14 @@ export async function reachOf(library: Library, name: string, frame?: number, tu
 type Held = readonly (readonly [of: string, scale: number])[];
 const held = new WeakMap<Sheet, Held>();
 
-/** the children that a clip can show, or shows on one frame, with their largest scales */
-function heldBy(sheet: Sheet, frame?: number): Held {
+/** the children that a clip can show, or shows on some frames, with their largest scales */
+function heldBy(sheet: Sheet, frames?: Frames): Held {
   const find = (slots: readonly Slot[]): Held => slots.flatMap(slot => ('of' in slot.thing ? [[slot.thing.of, largest(sheet, slot)] as const] : []));
-  if (frame !== undefined) return find(Array.from(sheet.lists[sheet.listAt[frame]], slot => sheet.slots[slot]));
+  if (frames) {
+    const lists = new Set(sheet.listAt.subarray(frames[0], frames[1] + 1));
+    const shown = new Set([...lists].flatMap(list => [...sheet.lists[list]]));
+    return find(Array.from(shown, slot => sheet.slots[slot]));
+  }
   let all = held.get(sheet);
   if (!all) held.set(sheet, (all = find(sheet.slots)));
   return all;
