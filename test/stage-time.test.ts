@@ -31,6 +31,23 @@ describe('the clock', () => {
 });
 
 test.each([
+  ['quick ones', [16], false],
+  ['thirteen a second', [76], false],
+  ['eleven a second', [90], true],
+  ['a level that takes its time to begin', [...Array(5).fill(400), ...Array(120).fill(16)], false],
+  ['a page that sleeps now and then', [60_000, ...Array(60).fill(16)], false],
+])('pictures that take too long for seconds are told of: %s', (_, passes, told) => {
+  let slow = false;
+  const ticker = new Ticker(
+    () => {},
+    () => {},
+    () => (slow = true),
+  );
+  for (let now = 0, i = 0; now < 600_000 && i < 2000; now += passes[i++ % passes.length]) ticker.frame(now);
+  expect(slow).toBe(told);
+});
+
+test.each([
   ['a quick screen', 1000 / 60, 60, 24, 24],
   ['a slow device: missed ticks are made up undrawn', 100, 10, 24, 10],
   ['a very slow one: three at most', 500, 10, 40, 10],

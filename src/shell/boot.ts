@@ -78,7 +78,7 @@ export async function loadAssets(start: Start): Promise<void> {
     start.complete(scaling, play.links);
     bringUnseen();
     scaling.makeResponsive(scaleType());
-    play.fnStartAnimation();
+    play.fnStartAnimation(() => scaling.coarsen());
     void files.bringRest();
     void inTheEnd(() => play.bringLevels(), fail);
   } catch (error) {

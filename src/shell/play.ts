@@ -194,13 +194,15 @@ export class Play {
     return !this.levels[1] && !!this.game && (this.game.currentLevel > 1 || !!this.game.levelUp);
   }
 
-  fnStartAnimation(): void {
+  fnStartAnimation(tooSlow: () => void): void {
     // the title is there before anybody looks
     this.stage.tick();
     const ticker = new Ticker(
       // behind its curtain a level stands still
       () => this.ready && !this.early && !this.around.page.Paused && this.stage.tick(),
       () => this.draw(),
+      // the canvas is empty until it is painted anew
+      () => this.ready && tooSlow(),
     );
     const frame = (now: number) => {
       requestAnimationFrame(frame);

@@ -6,6 +6,8 @@ export const HEIGHT = 480;
 /** 3 fills the window as far as shapes allow, 1 keeps the shape */
 export type ScaleType = 1 | 3;
 
+/** no phone is so long, in pixels of the page */
+const TABLET = 960;
 /** how much longer one side may be drawn than the other before everybody looks too wide or too thin */
 const MOST: Readonly<Record<ScaleType, number>> = { 1: 1, 3: 1.1 };
 
@@ -25,6 +27,8 @@ export function stretched(type: ScaleType, width: number, height: number, pixelR
 
 /** Keeps the stage as large as the window, and the game to landscape. */
 export class Scaling {
+  /** the canvas gets at most so many pixels for each of the page */
+  private most = Number.POSITIVE_INFINITY;
   private type: ScaleType = 1;
   private listening = false;
 
@@ -46,8 +50,16 @@ export class Scaling {
     setTimeout(() => this.run(), 100);
   }
 
+  /** Without a graphics chip a tablet's screen has too many pixels to paint in time: then half of them must do. A phone has few enough. */
+  coarsen(): void {
+    const now = Math.min(devicePixelRatio, this.most);
+    if (now <= 1 || Math.max(innerWidth, innerHeight) < TABLET) return;
+    this.most = Math.max(1, 0.7 * now);
+    this.run();
+  }
+
   private run(): void {
-    const { shown, buffer, scale } = stretched(this.type, innerWidth, innerHeight, devicePixelRatio || 1);
+    const { shown, buffer, scale } = stretched(this.type, innerWidth, innerHeight, Math.min(devicePixelRatio || 1, this.most));
     const canvas = layer('canvas') as HTMLCanvasElement;
     if (canvas.width !== buffer[0] || canvas.height !== buffer[1]) [canvas.width, canvas.height] = buffer;
     for (const id of ['canvas', 'animation_container', 'dom_overlay_container', 'preloader_wynna', 'splash-screen', 'portraitHint'] as const)

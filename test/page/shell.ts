@@ -32,9 +32,17 @@ export function shellTests(): void {
 
       await running(page);
       expect(await state(page, 'gameStarted', 'currentScreen.className', 'welcomeMSC.volume', volume)).toEqual([true, 'Welcome', 0.2, 1]);
+      await page.evaluate('game.coarsen()');
       expect(await page.evaluate('[canvas.width, canvas.height, canvas.clientWidth, canvas.clientHeight]')).toEqual([1430, 780, 715, 390]);
       await page.locator('#margins canvas').waitFor();
       expect(await state(page, 'images.size', 'player.ids.length')).toEqual([785, 121]);
+    });
+
+    test('a tablet that paints too slowly gets by with half the pixels, and its picture never goes out', async ({ open }) => {
+      const page = await open('', { ...phone, viewport: { width: 1024, height: 768 }, deviceScaleFactor: 2 });
+      await running(page);
+      const corner = "canvas.getContext('2d').getImageData(9, 9, 1, 1).data[3]";
+      expect(await page.evaluate(`[canvas.width, game.coarsen(), canvas.width, canvas.clientWidth, ${corner}]`)).toEqual([2048, undefined, 1433, 1024, 255]);
     });
 
     test('a screen whose pictures are still on their way begins when they have come', async ({ open }) => {
