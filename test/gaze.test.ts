@@ -3,6 +3,7 @@ import { playUntil } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
 import { pupils } from '../src/characters/motion/gaze.ts';
 import { Clip, type Node } from '../src/stage/index.ts';
+import { alone, picturesOf } from './alone.ts';
 
 /** the pupils of all who stand on the stage, and how far each is to the right in its eye, as a child sees it */
 function looks(clip: Clip, held: Clip, all = new Map<Node, number>()): typeof all {
@@ -68,6 +69,14 @@ test('whoever has something to do beside him keeps his own face', () => {
     return mouths(game.scene('wynna1'));
   };
   expect([face('laugh'), face('fingerclap')]).toEqual([['worried'], ['']]);
+});
+
+test('Wynna keeps her pupils as she turns round', () => {
+  const { clip, run } = alone('wynnaDances', { sight: () => ({ x: 300, y: 200 }) });
+  for (let tick = 0; tick < clip.totalFrames; tick++) {
+    run(1);
+    expect(picturesOf(clip).filter(({ m }) => m.includes(Number.NaN))).toEqual([]);
+  }
 });
 
 test('in between all look at what is wanted', () => {
