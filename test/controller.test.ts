@@ -231,6 +231,18 @@ describe('a demand', () => {
     }
   });
 
+  test('of somebody who is carried has no bubble: at a tap that misses, the hand swells that shows his place', () => {
+    const player = begin([{ ...small, homes: undefined }]);
+    const { game } = player;
+    player.followHand();
+    game.scene('hint').visible = false;
+    player.tick(8);
+    player.tap(700, 50);
+    expect(game.scene('hand.hand2').over).toBeDefined();
+    player.tick(12);
+    expect(game.scene('hand.hand2').over).toBeUndefined();
+  });
+
   test('is met also through its bubble, which lies over the thing', () => {
     const player = begin([{ ...small, setUp: (g, again) => (small.setUp(g, again), g.hang('hint', 640, 330, 'up left')) }]);
     player.asked('hint h_ball');

@@ -24,9 +24,13 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
     held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
 
-  /** Whoever taps where nothing is to be done sees once more what is wanted. */
+  /** Whoever taps where nothing is to be done sees once more what is wanted, and where. */
   function remind(): void {
     for (const wish of g.wishes()) nod(g, g.scene(partsOf(wish)[0]));
+    for (const hand of ['hand', 'hand_1'].map(g.scene)) {
+      const tapping = hand.child('hand2');
+      if (hand.currentFrame > 0) nod(g, tapping, [tapping.x, tapping.y]);
+    }
   }
 
   /** says whether it was taken */

@@ -84,10 +84,10 @@ export const beckoning = (g: Controller) => ({
   },
 });
 
-/** A bubble that swells for a moment: this is what is wanted. */
-export function nod(g: Controller, bubble: Clip): void {
-  if (bubble.over) return;
-  const [left, top, right, bottom] = boxOf(itemsOf(bubble), g.library.pictures);
+/** Something swells for a moment, from its middle or another point: this is what is wanted. */
+export function nod(g: Controller, clip: Clip, from?: Point): void {
+  if (clip.over) return;
+  const [left, top, right, bottom] = boxOf(itemsOf(clip), g.library.pictures);
   const sizes = [1.06, 1.14, 1.18, 1.14, 1.06, 0.98, 0.96, 0.98].map((size): Size => [size, size]);
-  spring(g, bubble, sizes, [(left + right) / 2, (top + bottom) / 2]);
+  spring(g, clip, sizes, from ?? [(left + right) / 2, (top + bottom) / 2]);
 }
