@@ -250,6 +250,16 @@ describe('a demand', () => {
     expect(player.game.dragObject).toBeDefined();
   });
 
+  test('small fingers that tap four times pick it up once', () => {
+    const player = begin();
+    player.asked('hint h_ball');
+    for (const x of [600, 606, 598, 604]) {
+      player.tap(x, 300);
+      player.tick(5);
+    }
+    expect([player.game.dragObject, player.game.isTweenPlaying]).toEqual([player.game.scene('Dball'), false]);
+  });
+
   test('what has a home slides back there when it is dropped nowhere, and heeds no press on its way', () => {
     const player = begin();
     player.followHand();
@@ -275,6 +285,13 @@ describe('a demand', () => {
     stage.move(610, 110, 7);
     stage.move(50, 50, 1);
     expect(game.scene('Dball').x).toBe(610);
+    // a palm comes down beside it
+    stage.press(700, 400, 8);
+    stage.move(701, 400, 8);
+    stage.release(701, 400, 8);
+    stage.move(200, 300, 7);
+    stage.release(200, 300, 7);
+    expect(game.dragObject).toBeUndefined();
   });
 });
 

@@ -14,10 +14,12 @@ export const isLink = (name: string) => (linkNames as readonly string[]).include
 export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
-  /** the tap that picked it up */
+  /** While one carries it along, the palm of a small hand takes it from nobody. */
+  let carries = false;
+  /** the tap that picked it up, and when the last one came that is part of it */
   let taken = { x: 0, y: 0, at: 0 };
-  /** Small fingers often tap twice: while it still flies into the hand, a tap at the same place is part of the first. */
-  const isTwice = (touch: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && !isDragged(touch);
+  /** Small fingers often tap twice, or four times: so soon after another at the same place, a tap is part of the first. */
+  const isAgain = (touch: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && !isDragged(touch);
   const isDragged = ({ x, y }: Touch) => Math.hypot(x - taken.x, y - taken.y) >= 20;
 
   const isAsked = (wish: Demand | undefined, seen?: boolean) => !wish || g.asks(wish, seen);
@@ -112,9 +114,13 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
 
     /** A press is first a try to drop what is held. Only when nothing is held any more, it may pick something up. */
     onMouseDown(touch: Touch) {
-      finger = touch.finger;
+      if (!carries || !g.dragObject) finger = touch.finger;
       const key = touch.target.name;
-      if (g.isTweenPlaying || isTwice(touch)) return;
+      if (g.isTweenPlaying) return;
+      if (isAgain(touch)) {
+        taken.at = g.clock.now;
+        return;
+      }
       g.level?.press?.(g, touch);
       let answered = false;
       if (g.dragObject) {
@@ -127,12 +133,15 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     onMouseMove(touch: Touch) {
       if (finger !== undefined && touch.finger !== finger && touch.held) return;
       attachHand(g, shell, touch);
+      carries = touch.held;
       if (g.dragObject && !g.isTweenPlaying) Object.assign(g.dragObject, { x: touch.x, y: touch.y });
       g.level?.move?.(g, touch);
     },
     /** What a finger has carried to its place stays there. Let go anywhere else, it goes on hanging. */
     onMouseUp(touch: Touch) {
-      if (touch.finger === finger && g.dragObject && !g.isTweenPlaying && isDragged(touch)) drop(touch);
+      if (touch.finger !== finger) return;
+      carries = false;
+      if (g.dragObject && !g.isTweenPlaying && isDragged(touch)) drop(touch);
     },
     onMouseClick({ target }: Touch) {
       if (isLink(target.name)) shell.allBtnLinks(target.name);
