@@ -80,6 +80,18 @@ describe('from screen to screen', () => {
     }
   });
 
+  test('fingers that tap on as the popup lands hit none of its buttons by accident', () => {
+    const player = begin();
+    player.tap(400, 414);
+    player.game.showLevelUp();
+    const replays = Array.from({ length: 5 }, () => {
+      player.tick(8);
+      player.tap(400, 414);
+      return player.game.isReplayCalled;
+    });
+    expect(replays).toEqual([false, false, false, false, true]);
+  });
+
   test('the popup swings down and up again, and all its buttons stay on the stage', () => {
     const player = begin();
     player.game.showLevelUp();

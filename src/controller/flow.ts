@@ -18,7 +18,7 @@ function cushion(panel: Clip): void {
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  const { click, dip, noteChoice, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
+  const { click, dip, noteChoice, isAgain, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
   const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
@@ -149,8 +149,11 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     }
     const ways: Record<string, Press> = { BtnNext: goOn, BtnReplay: replay, BtnHome: button => void choose(button, goHome) };
     nameButtons(panel, Object.keys(ways));
-    popup.on('press', ({ target }) => {
-      if (Object.hasOwn(ways, target.name)) ways[target.name](target as Clip);
+    // whoever still taps on Wynna, who is so happy, means none of the buttons that land there
+    noteChoice(1000);
+    popup.on('press', touch => {
+      const { target } = touch;
+      if (Object.hasOwn(ways, target.name) && !isAgain(touch)) ways[target.name](target as Clip);
     });
   }
   /** one way out of the popup: none of its buttons takes another press */

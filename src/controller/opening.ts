@@ -24,9 +24,10 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   };
 
   const click = () => g.playSound('ClickSound_Playden');
-  const noteChoice = () => {
-    chosen = { at: g.clock.now, ...shell.stage.pointer };
+  const noteChoice = (later = 0) => {
+    chosen = { at: g.clock.now + later, ...shell.stage.pointer };
   };
+  const isAgain = ({ x, y }: Touch) => g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units;
   /** One screen closes and the next one opens, but only for the eye: presses go through. */
   const iris = (screen: Clip, name: string, x: number, y: number) => void Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
   function dip(button: Clip, after?: () => void): void {
@@ -70,8 +71,9 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
       nameButtons(screen, Object.keys(presses));
       setLinks(screen);
       prepare?.(screen);
-      screen.on('click', ({ target, x, y }: Touch) => {
-        if (g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units) return;
+      screen.on('click', touch => {
+        const { target } = touch;
+        if (isAgain(touch)) return;
         if (isLink(target.name)) shell.allBtnLinks(target.name);
         else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
         else elsewhere?.();
@@ -86,5 +88,5 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     }
   }
 
-  return { click, dip, noteChoice, leave, nameButtons, setLinks, open, close };
+  return { click, dip, noteChoice, isAgain, leave, nameButtons, setLinks, open, close };
 }
