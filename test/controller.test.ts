@@ -80,6 +80,19 @@ describe('from screen to screen', () => {
     }
   });
 
+  test.each([
+    ['title', () => robot(), (p: Robot) => p.game.welcome],
+    ['popup', () => finish(begin()), (p: Robot) => p.game.levelUp],
+  ])('on the %s a tap beside all buttons lets stars fly, and none stays', (_, there, screenOf) => {
+    const player = there();
+    player.tick();
+    const stars = () => screenOf(player)!.children.filter(({ className }) => className === 'tapSparks').length;
+    player.tap(600, 200);
+    expect(stars()).toBe(1);
+    player.tick(20);
+    expect(stars()).toBe(0);
+  });
+
   test('fingers that tap on as the popup lands hit none of its buttons by accident', () => {
     const player = begin();
     player.tap(400, 414);

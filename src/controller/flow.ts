@@ -18,7 +18,7 @@ function cushion(panel: Clip): void {
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  const { click, dip, noteChoice, isAgain, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
+  const { click, dip, answer, noteChoice, isAgain, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
   const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
@@ -154,6 +154,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     popup.on('press', touch => {
       const { target } = touch;
       if (Object.hasOwn(ways, target.name) && !isAgain(touch)) ways[target.name](target as Clip);
+      else answer(popup, touch);
     });
   }
   /** one way out of the popup: none of its buttons takes another press */

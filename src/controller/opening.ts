@@ -28,8 +28,13 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     chosen = { at: g.clock.now + later, ...shell.stage.pointer };
   };
   const isAgain = ({ x, y }: Touch) => g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units;
-  /** One screen closes and the next one opens, but only for the eye: presses go through. */
-  const iris = (screen: Clip, name: string, x: number, y: number) => void Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
+  /** something for the eye only: presses go through */
+  const lay = (screen: Clip, name: string, x: number, y: number): Clip => Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
+  /** Whoever taps beside the buttons is answered, as in a level. */
+  function answer(screen: Clip, { x, y }: Touch): void {
+    g.playSound('MouseOverButton_Playden');
+    lay(screen, 'tapSparks', x, y).playFrom(1);
+  }
   function dip(button: Clip, after?: () => void): void {
     const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
     g.clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);
@@ -39,7 +44,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     if (leaving === screen) return false;
     leaving = screen;
     noteChoice();
-    if (screen) iris(screen, 'irisCloses', ...button.toStage(0, 0));
+    if (screen) lay(screen, 'irisCloses', ...button.toStage(0, 0));
     button.mouseEnabled = false;
     click();
     dip(button, then);
@@ -55,7 +60,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     shell.currentScreen = screen;
     shell.allBtnName();
     shell.toogleFullScreenBtn();
-    if (g.clock.now - chosen.at < AGAIN.ms) iris(screen, 'irisOpens', 400, 240);
+    if (g.clock.now - chosen.at < AGAIN.ms) lay(screen, 'irisOpens', 400, 240);
     const first = screen.on('tick', () => {
       first();
       shell.toogleFullScreenBtn();
@@ -76,7 +81,10 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
         if (isAgain(touch)) return;
         if (isLink(target.name)) shell.allBtnLinks(target.name);
         else if (Object.hasOwn(presses, target.name)) presses[target.name](target as Clip);
-        else elsewhere?.();
+        else {
+          answer(screen, touch);
+          elsewhere?.();
+        }
       });
     }
     music.setSound();
@@ -88,5 +96,5 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     }
   }
 
-  return { click, dip, noteChoice, isAgain, leave, nameButtons, setLinks, open, close };
+  return { click, dip, answer, noteChoice, isAgain, leave, nameButtons, setLinks, open, close };
 }

@@ -2,7 +2,7 @@
 import type { Placed, Track } from '../../stage/index.ts';
 import type { Classes } from '../game.ts';
 import type { Level } from '../level.ts';
-import { stops, untouched } from '../scenery.ts';
+import { untouched } from '../scenery.ts';
 
 /** up in a curve, and down again as it fades */
 const flies = (of: string, dx: number, dy: number, size: number): Track => ({
@@ -25,7 +25,11 @@ export const clips: Classes = [
         self.stop();
         untouched(g, self);
       },
-      20: stops,
+      20: (_, self) => {
+        self.stop();
+        // the menus add theirs as they are needed
+        self.remove();
+      },
     },
   },
 ];
