@@ -257,6 +257,14 @@ describe('presses', () => {
     stage.press(300, 300);
     expect(heard).toEqual(['press ']);
   });
+  test('a finger that slides a little off a button has clicked it', () => {
+    const { stage, heard } = setUp();
+    for (const x of [36, 24]) {
+      stage.press(42, 50);
+      stage.release(x, 50);
+    }
+    expect(heard).toEqual(['press top', 'release top', 'click top', 'press top', 'release top', 'click top']);
+  });
   test('every finger counts by itself; a click ends where it began; a touch that is taken away ends without one', () => {
     const { stage, heard } = setUp();
     stage.press(25, 50, 1);

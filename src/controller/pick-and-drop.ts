@@ -14,7 +14,7 @@ export const isLink = (name: string) => (linkNames as readonly string[]).include
 export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** what is held follows the finger that pressed last */
   let finger: number | undefined;
-  /** While one carries it along, the palm of a small hand takes it from nobody. */
+  /** it moves along with that finger: a palm that comes down beside it doesn't take it away */
   let carries = false;
   /** the tap that picked it up, and when the last one came that is part of it */
   let taken = { x: 0, y: 0, at: 0 };

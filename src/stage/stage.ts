@@ -5,6 +5,9 @@ import type { Library } from './library.ts';
 import { identity } from './matrix.ts';
 import type { Kind, Listener, Node } from './node.ts';
 
+/** So far a small finger slides as it taps: it may leave a button by that. */
+const SLIDES = 20;
+
 /** The root of all clips: turns ticks, fingers and the mouse into what clips hear, and writes down what is to be drawn. */
 export class Stage {
   readonly root: Clip;
@@ -12,7 +15,7 @@ export class Stage {
   /** where the pointer was last, in stage units */
   pointer = { x: 0, y: 0 };
   cursor = false;
-  private readonly pressed = new Map<number, Node>();
+  private readonly pressed = new Map<number, { target: Node; x: number; y: number }>();
   private under: Node[] = [];
 
   constructor(
@@ -48,20 +51,22 @@ export class Stage {
 
   press(x: number, y: number, finger = 0): void {
     const target = this.targetAt(x, y);
-    this.pressed.set(finger, target);
+    this.pressed.set(finger, { target, x, y });
     this.tell('press', target, x, y, finger);
   }
   move(x: number, y: number, finger = 0, mouse = false): void {
     this.pointer = { x, y };
-    const target = this.pressed.get(finger) ?? this.targetAt(x, y);
+    const target = this.pressed.get(finger)?.target ?? this.targetAt(x, y);
     if (mouse) this.hover(x, y, finger);
     this.tell('move', target, x, y, finger, mouse);
   }
-  /** A press that ends on the clip where it began is a click. */
+  /** A press that ends on the clip where it began, or close by, is a click. */
   release(x: number, y: number, finger = 0): void {
-    const target = this.pressed.get(finger);
-    if (!target) return;
-    const still = this.targetAt(x, y) === target;
+    const began = this.pressed.get(finger);
+    if (!began) return;
+    const { target } = began;
+    const slid = Math.hypot(x - began.x, y - began.y) < SLIDES;
+    const still = this.targetAt(x, y) === target || (slid && this.targetAt(began.x, began.y) === target);
     this.pressed.delete(finger);
     this.tell('release', target, x, y, finger);
     if (still) this.tell('click', target, x, y, finger);
@@ -72,7 +77,7 @@ export class Stage {
   }
   /** the system took the finger away: no click */
   cancel(finger = 0): void {
-    const target = this.pressed.get(finger);
+    const target = this.pressed.get(finger)?.target;
     this.pressed.delete(finger);
     if (target) this.tell('release', target, Number.NaN, Number.NaN, finger);
   }
