@@ -236,6 +236,18 @@ describe('a demand', () => {
     player.asked('hint h_tap');
   });
 
+  test('is met by dragging where the thing is over its place, though the finger that holds it at its edge is not', () => {
+    const player = begin([{ ...small, homes: undefined }]);
+    player.asked('hint h_ball');
+    player.stage.press(600, 300);
+    player.tick(8);
+    player.move(200, 245);
+    player.tick();
+    expect(player.game.scene('dropkid').hits(200, 245)).toBe(false);
+    player.stage.release(200, 245);
+    expect(player.game.dragObject).toBeUndefined();
+  });
+
   test('swells in its bubble at every tap that misses, and at none that serves it', () => {
     const player = begin([{ ...small, homes: undefined }]);
     const { game } = player;

@@ -2,8 +2,9 @@ import type { Demand } from '../library/game.ts';
 import { type Drop, partsOf } from '../library/level.ts';
 import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
-import type { Clip, Node, Touch } from '../stage/index.ts';
+import { boxOf, type Clip, itemsOf, type Node, type Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
+import { middleOf } from './places.ts';
 import { nod } from './spring.ts';
 import type { Controller } from './state.ts';
 import { flyIntoHand, flyToPlace, openEyes, seenBefore, TAKEN } from './travel.ts';
@@ -139,9 +140,12 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     },
     /** What a finger has carried to its place stays there. Let go anywhere else, it goes on hanging. */
     onMouseUp(touch: Touch) {
-      if (touch.finger !== finger) return;
+      if (touch.finger !== finger || !carries) return;
       carries = false;
-      if (g.dragObject && !g.isTweenPlaying && isDragged(touch)) drop(touch);
+      if (!g.dragObject || g.isTweenPlaying || !isDragged(touch) || drop(touch)) return;
+      // a child looks at the thing, and not at where its finger holds it
+      const [x, y] = middleOf(boxOf(itemsOf(g.dragObject), g.library.pictures));
+      drop({ ...touch, x, y });
     },
     onMouseClick({ target }: Touch) {
       if (isLink(target.name)) shell.allBtnLinks(target.name);
