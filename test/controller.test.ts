@@ -287,16 +287,6 @@ describe('a demand', () => {
     expect(player.game.dragObject).toBeDefined();
   });
 
-  test('small fingers that tap four times pick it up once', () => {
-    const player = begin();
-    player.asked('hint h_ball');
-    for (const x of [600, 606, 598, 604]) {
-      player.tap(x, 300);
-      player.tick(5);
-    }
-    expect([player.game.dragObject, player.game.isTweenPlaying]).toEqual([player.game.scene('Dball'), false]);
-  });
-
   test('what has a home slides back there when it is dropped nowhere, and heeds no press on its way', () => {
     const player = begin();
     player.followHand();

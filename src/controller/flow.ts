@@ -114,6 +114,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     const scene = g.root.add(g.library.create(level.scene));
     g[`step${g.currentLevel}`] = g.currentStep = scene;
     setLinks(scene);
+    scene.on('press', () => noteChoice());
     stopLevel = setInitState(level);
     shell.giveUp();
     shell.getReady('Levelup');
@@ -150,7 +151,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     const ways: Record<string, Press> = { BtnNext: goOn, BtnReplay: replay, BtnHome: button => void choose(button, goHome) };
     nameButtons(panel, Object.keys(ways));
     // whoever still taps on Wynna, who is so happy, means none of the buttons that land there
-    noteChoice(1000);
+    if (isAgain(shell.stage.pointer)) noteChoice(1000);
     popup.on('press', touch => {
       const { target } = touch;
       if (Object.hasOwn(ways, target.name) && !isAgain(touch)) ways[target.name](target as Clip);

@@ -27,14 +27,11 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   const noteChoice = (later = 0) => {
     chosen = { at: g.clock.now + later, ...shell.stage.pointer };
   };
-  const isAgain = ({ x, y }: Touch) => g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units;
+  const isAgain = ({ x, y }: Pick<Touch, 'x' | 'y'>) => g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units;
   /** something for the eye only: presses go through */
   const lay = (screen: Clip, name: string, x: number, y: number): Clip => Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
   /** Whoever taps beside the buttons is answered, as in a level. */
-  function answer(screen: Clip, { x, y }: Touch): void {
-    g.playSound('MouseOverButton_Playden');
-    lay(screen, 'tapSparks', x, y).playFrom(1);
-  }
+  const answer = (screen: Clip, { x, y }: Touch) => lay(screen, 'tapSparks', x, y).playFrom(1);
   function dip(button: Clip, after?: () => void): void {
     const small = { to: { scaleX: 0.9, scaleY: 0.9 }, ms: 100 };
     g.clock.tween(button, [small, { to: { scaleX: 1, scaleY: 1 }, ms: 100, ease: 'backOut' }, () => after?.()]);

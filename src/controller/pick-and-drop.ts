@@ -17,10 +17,10 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   let finger: number | undefined;
   /** it moves along with that finger: a palm that comes down beside it doesn't take it away */
   let carries = false;
-  /** the tap that picked it up, and when the last one came that is part of it */
+  /** the tap that picked it up */
   let taken = { x: 0, y: 0, at: 0 };
-  /** Small fingers often tap twice, or four times: so soon after another at the same place, a tap is part of the first. */
-  const isAgain = (touch: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && !isDragged(touch);
+  /** Small fingers often tap twice: while it still flies into the hand, a tap at the same place is part of the first. */
+  const isTwice = (touch: Touch) => !!g.dragObject && g.clock.now < taken.at + (TAKEN * 1000) / 24 && !isDragged(touch);
   const isDragged = ({ x, y }: Touch) => Math.hypot(x - taken.x, y - taken.y) >= 20;
 
   const isAsked = (wish: Demand | undefined, seen?: boolean) => !wish || g.asks(wish, seen);
@@ -117,11 +117,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
     onMouseDown(touch: Touch) {
       if (!carries || !g.dragObject) finger = touch.finger;
       const key = touch.target.name;
-      if (g.isTweenPlaying) return;
-      if (isAgain(touch)) {
-        taken.at = g.clock.now;
-        return;
-      }
+      if (g.isTweenPlaying || isTwice(touch)) return;
       g.level?.press?.(g, touch);
       let answered = false;
       if (g.dragObject) {
