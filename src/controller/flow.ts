@@ -18,7 +18,7 @@ function cushion(panel: Clip): void {
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  const { click, dip, answer, noteChoice, isAgain, leave, nameButtons, setLinks, open, close } = screensOf(g, shell, music);
+  const { click, dip, answer, noteTap, isAgain, leave, nameButtons, present, open, close } = screensOf(g, shell, music);
   const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
@@ -113,8 +113,8 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     }
     const scene = g.root.add(g.library.create(level.scene));
     g[`step${g.currentLevel}`] = g.currentStep = scene;
-    setLinks(scene);
-    scene.on('press', () => noteChoice());
+    present(scene);
+    scene.on('press', () => noteTap());
     stopLevel = setInitState(level);
     shell.giveUp();
     shell.getReady('Levelup');
@@ -151,7 +151,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     const ways: Record<string, Press> = { BtnNext: goOn, BtnReplay: replay, BtnHome: button => void choose(button, goHome) };
     nameButtons(panel, Object.keys(ways));
     // whoever still taps on Wynna, who is so happy, means none of the buttons that land there
-    if (isAgain(shell.stage.pointer)) noteChoice(1000);
+    if (isAgain(shell.stage.pointer)) noteTap(1000);
     popup.on('press', touch => {
       const { target } = touch;
       if (Object.hasOwn(ways, target.name) && !isAgain(touch)) ways[target.name](target as Clip);
@@ -202,7 +202,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     });
   }
   function playAgain(): void {
-    noteChoice();
+    noteTap();
     goHome();
     if (shell.isAdPlaying) shell.mute();
     shell.showAd('interstitial');

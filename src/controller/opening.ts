@@ -8,14 +8,15 @@ import type { Controller } from './state.ts';
 type Handle = Exclude<keyof Screens, `step${number}`> | 'creditScreen';
 export type Press = (button: Clip) => void;
 
-/** So soon after a choice, and so near, a tap is the second one of an impatient finger: it must not hit what lies there on the next screen. */
+/** So soon after another, and so near, a tap is the second one of an impatient finger: it must not hit what lies there on the next screen. */
 const AGAIN = { ms: 600, units: 60 };
 
 /** A screen is a clip on the root, made when it opens and dropped when the next one does. */
 export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   /** the screen whose way on has been chosen: only the first choice counts */
   let leaving: Clip | undefined;
-  let chosen = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+  /** the last tap that led on, or meant the level */
+  let tapped = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 
   const screenOf = (handle: Handle) => (handle === 'creditScreen' ? shell.creditScreen : g[handle]);
   const setScreen = (handle: Handle, screen: Clip | undefined) => {
@@ -24,10 +25,10 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   };
 
   const click = () => g.playSound('ClickSound_Playden');
-  const noteChoice = (later = 0) => {
-    chosen = { at: g.clock.now + later, ...shell.stage.pointer };
+  const noteTap = (later = 0) => {
+    tapped = { at: g.clock.now + later, ...shell.stage.pointer };
   };
-  const isAgain = ({ x, y }: Pick<Touch, 'x' | 'y'>) => g.clock.now - chosen.at < AGAIN.ms && Math.hypot(x - chosen.x, y - chosen.y) < AGAIN.units;
+  const isAgain = ({ x, y }: Pick<Touch, 'x' | 'y'>) => g.clock.now - tapped.at < AGAIN.ms && Math.hypot(x - tapped.x, y - tapped.y) < AGAIN.units;
   /** something for the eye only: presses go through */
   const lay = (screen: Clip, name: string, x: number, y: number): Clip => Object.assign(screen.add(g.library.create(name)), { x, y, mouseEnabled: false });
   /** Whoever taps beside the buttons is answered, as in a level. */
@@ -40,7 +41,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
     if (leaving === screen) return false;
     leaving = screen;
-    noteChoice();
+    noteTap();
     if (screen) lay(screen, 'irisCloses', ...button.toStage(0, 0));
     button.mouseEnabled = false;
     click();
@@ -52,12 +53,12 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     for (const name of names) Object.assign(screen.child(name), { name, mouseEnabled: true, mouseChildren: false, buttonMode: true });
   }
 
-  /** A new screen sets up its links before it is first drawn, and once more on its first tick. */
-  function setLinks(screen: Clip): void {
+  /** A new screen opens out of the circle to which the one before has closed. Its links are set up before it is first drawn, and once more on its first tick. */
+  function present(screen: Clip): void {
     shell.currentScreen = screen;
     shell.allBtnName();
     shell.toogleFullScreenBtn();
-    if (g.clock.now - chosen.at < AGAIN.ms) lay(screen, 'irisOpens', 400, 240);
+    if (g.clock.now - tapped.at < AGAIN.ms) lay(screen, 'irisOpens', 400, 240);
     const first = screen.on('tick', () => {
       first();
       shell.toogleFullScreenBtn();
@@ -71,7 +72,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
       const screen = g.root.add(g.library.create(className));
       setScreen(handle, screen);
       nameButtons(screen, Object.keys(presses));
-      setLinks(screen);
+      present(screen);
       prepare?.(screen);
       screen.on('click', touch => {
         const { target } = touch;
@@ -93,5 +94,5 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     }
   }
 
-  return { click, dip, answer, noteChoice, isAgain, leave, nameButtons, setLinks, open, close };
+  return { click, dip, answer, noteTap, isAgain, leave, nameButtons, present, open, close };
 }

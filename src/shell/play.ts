@@ -178,7 +178,7 @@ export class Play {
     // nothing in the game asks by these
     void import('../library/given-names.ts').then(({ givenNames }) => this.library.define(...givenNames));
     // the title leaves time to make the first level's clips ready
-    if (this.game.level) void reachOf(this.library, this.game.level.scene);
+    if (this.game.level) void this.reach([this.game.level.scene]);
     return this.game;
   }
 

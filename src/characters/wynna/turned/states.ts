@@ -1,7 +1,15 @@
 /** Wynna turned to the left, as the park and the last screen hold her. */
 import type { Art, Classes } from '../../../library/game.ts';
-import { acting } from '../../motion/states.ts';
+import { acting, type State } from '../../motion/states.ts';
 import { inRoom, shadow, there } from '../states.ts';
+
+const moods = (place: '' | 'BesideMatt' = ''): readonly State[] => [
+  ['laugh', `wynnaTurnedLaugh${place}`],
+  ['watch', `wynnaTurnedWatch${place}`],
+  ['tense', `wynnaTurnedTense${place}`, { is: 'fretting' }],
+  ['sobbing', `wynnaTurnedSobbing${place}`, { is: 'crying' }],
+  ['clap', `wynnaTurnedClap${place}`],
+];
 
 /** At her place in the garden. */
 const garden = inRoom({
@@ -9,11 +17,7 @@ const garden = inRoom({
   hit: [-82.5, -186.3, 148.9, 350.5],
   rows: [
     ['normal', 'wynnaTurnedNormalPark'],
-    ['laugh', 'wynnaTurnedLaugh'],
-    ['watch', 'wynnaTurnedWatch'],
-    ['tense', 'wynnaTurnedTense', { is: 'fretting' }],
-    ['sobbing', 'wynnaTurnedSobbing', { is: 'crying' }],
-    ['clap', 'wynnaTurnedClap'],
+    ...moods(),
     ...acting([
       ['launchball', 'wynnaTurnedLaunches'],
       ['sayno', 'wynnaTurnedNoPark'],
@@ -28,11 +32,7 @@ const besideMatt = inRoom({
   hit: [-90.5, -192.4, 167.2, 350.5],
   rows: [
     ['normal', 'wynnaTurnedNormalBesideMatt'],
-    ['laugh', 'wynnaTurnedLaughBesideMatt'],
-    ['watch', 'wynnaTurnedWatchBesideMatt'],
-    ['tense', 'wynnaTurnedTenseBesideMatt', { is: 'fretting' }],
-    ['sobbing', 'wynnaTurnedSobbingBesideMatt', { is: 'crying' }],
-    ['clap', 'wynnaTurnedClapBesideMatt'],
+    ...moods('BesideMatt'),
     ...acting([
       ['launchball', 'wynnaTurnedLaunchesBesideMatt'],
       ['thumbsup', 'wynnaTurnedThumbBesideMatt'],
@@ -58,11 +58,7 @@ const closeUp = inRoom({
   rows: [
     ['normal', 'wynnaTurnedNormalBallGame'],
     ['lookball', 'wynnaTurnedLooksAtBall'],
-    ['laugh', 'wynnaTurnedLaugh'],
-    ['watch', 'wynnaTurnedWatch'],
-    ['tense', 'wynnaTurnedTense', { is: 'fretting' }],
-    ['sobbing', 'wynnaTurnedSobbing', { is: 'crying' }],
-    ['clap', 'wynnaTurnedClap'],
+    ...moods(),
     ...acting([
       ['thumbsup', 'wynnaTurnedThumbBallGame'],
       ['talk', 'wynnaTurnedTalks'],
