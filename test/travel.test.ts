@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { placeToTap } from '../robot/child.ts';
 import { playLevel, playUntil } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
 import { boxOf, type Clip, itemsOf, type Matrix, type Point } from '../src/stage/index.ts';
@@ -29,7 +30,7 @@ const away = ([left, top, right, bottom]: ReturnType<typeof boxOf>, [x, y]: Poin
 
 test.each(flights)('in level %i everything hangs at the finger, and flies from there to whoever has it then', (level, told) => {
   const player = robot({ random: () => 0.3 });
-  const { game, tap, tick, move } = player;
+  const { game, stage, tap, tick, move } = player;
   const box = (clip: Clip) => boxOf(itemsOf(clip), player.shell.library.pictures);
   const middle = (clip: Clip): Point => {
     const [left, top, right, bottom] = box(clip);
@@ -37,7 +38,22 @@ test.each(flights)('in level %i everything hangs at the finger, and flies from t
   };
   const rest = told.split(', ');
   const astray: string[] = [];
+  /** what hangs at the finger and belongs to nobody slides home; it is taken before what is wanted */
+  const takeWrongly = () => {
+    const { picks, drops } = game.level!;
+    for (const [name, rows] of Object.entries(picks)) {
+      const wrong = rows.find(({ take }) => take && !drops[take])?.take;
+      const at = wrong && placeToTap(stage, game.scene(name));
+      if (!at) continue;
+      tap(...at);
+      tick(12);
+      if (away(box(game.scene(wrong)), at) > 100) astray.push(`${wrong} hangs at ${middle(game.scene(wrong)).map(Math.round)}, taken at ${at.map(Math.round)}`);
+      tap(...at);
+      tick(12);
+    }
+  };
   player.tap = (x, y) => {
+    if (!game.dragObject) takeWrongly();
     const before = game.dragObject;
     const hung = before && box(before);
     tap(x, y);

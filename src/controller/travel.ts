@@ -31,7 +31,7 @@ export function openEyes(clip: Clip): void {
 /** what is seen before a tap changes it: what is held, and all who stand in the scene, but not what can be carried, nor bubbles, which show the same things small */
 export function seenBefore(g: Controller) {
   const { dragObject: held, level, currentStep } = g;
-  const apart = [...Object.keys(level?.drops ?? {}), ...Object.keys(level?.bubbles ?? {})].map(g.scene);
+  const apart = Object.keys({ ...level?.drops, ...level?.homes, ...level?.bubbles }).map(g.scene);
   const all = currentStep?.children.filter(child => child instanceof Clip) ?? [];
   const stood = all.filter(clip => !apart.includes(clip)).map(clip => ({ clip, looked: looksOf(clip), copy: clip.copy() }));
   return { stood, hung: held && { ...placeOf(held), looked: itemsOf(held) } };
