@@ -56,7 +56,7 @@ test.each([
     return mouths(game.scene(beside));
   };
   expect(face(sobs)).toEqual(['worried']);
-  expect(face('clap')).toEqual(['']);
+  expect(face('clap')).toEqual(['glad']);
 });
 
 test('whoever has something to do beside him keeps his own face', () => {
@@ -68,7 +68,19 @@ test('whoever has something to do beside him keeps his own face', () => {
     tick(5);
     return mouths(game.scene('wynna1'));
   };
-  expect([face('laugh'), face('fingerclap')]).toEqual([['worried'], ['']]);
+  expect([face('laugh'), face('fingerclap')]).toEqual([['worried'], ['glad']]);
+});
+
+test('who frets smiles while the right thing is on its way, and not a wrong one', () => {
+  const { game, open, tick } = robot();
+  open(2);
+  const face = (held: string) => {
+    game.dragObject = game.scene(held);
+    game.scene('wynna').stopAt('tense');
+    tick(80);
+    return mouths(game.scene('wynna'));
+  };
+  expect([face('Ddress'), face('Dbluedress')]).toEqual([['glad'], ['worried']]);
 });
 
 test('Wynna keeps her pupils as she turns round', () => {

@@ -2,23 +2,29 @@ import type { Being } from '../library/game.ts';
 import type { Clip } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
-const UPSET: readonly Being[] = ['fretting', 'crying'];
 /** Whoever is in one of these has something else on his mind. */
-const BUSY: readonly Being[] = ['acting', 'rejoicing', ...UPSET];
+const BUSY = { glad: ['acting', 'rejoicing', 'crying'], worried: ['acting', 'rejoicing', 'crying', 'fretting'] } as const;
 const isAny = (states: readonly Being[], who: Clip) => states.includes(who.note as Being);
 
-/** Who is upset, and who feels with him. */
+/** Who is upset, who feels with him, and who sees that help is on its way. */
 export function feelingsOf(g: Controller) {
-  let somebodyIsUpset = false;
+  let felt = { worried: false, glad: false };
   let now = -1;
+  function look(): typeof felt {
+    const { dragObject: held, level, currentStep } = g;
+    // what has a place to go to is wanted: nobody frets any more, whatever his mood
+    const glad = !!held && Object.keys(level?.drops ?? {}).some(name => g.scene(name) === held);
+    const upset: readonly Being[] = glad ? ['crying'] : ['crying', 'fretting'];
+    return { glad, worried: !!currentStep?.children.some(who => who.visible && isAny(upset, who as Clip)) };
+  }
   return {
-    feelsWith(eyes: Clip): boolean {
+    feels(eyes: Clip, change: keyof typeof felt): boolean {
       if (now !== g.clock.now) {
         now = g.clock.now;
-        somebodyIsUpset = !!g.currentStep?.children.some(who => who.visible && isAny(UPSET, who as Clip));
+        felt = look();
       }
-      if (!somebodyIsUpset) return false;
-      for (let clip = eyes.parent; clip; clip = clip.parent) if (isAny(BUSY, clip)) return false;
+      if (!felt[change]) return false;
+      for (let clip = eyes.parent; clip; clip = clip.parent) if (isAny(BUSY[change], clip)) return false;
       return true;
     },
   };

@@ -1,10 +1,14 @@
-/** Whoever is beside a child that frets or cries feels with it: under his next blink the brows change, and the smile goes. */
+/** Whoever is beside a child that frets or cries feels with it: under his next blink the brows change, and the smile goes. Whoever frets himself smiles again when help is on its way. */
 import type { Art, Game } from '../../library/game.ts';
 import { Clip, type Track } from '../../stage/index.ts';
 
 const called = (name: string, brows: readonly Track[], alpha?: number) => brows.map((brow, i): Track => ({ ...brow, name: name + i, alpha }));
-/** The brows of eyes that can feel with somebody, and what else differs then. */
-export const brows = (calm: readonly Track[], worried: readonly Track[]): Track[] => [...called('calm', calm), ...called('worried', worried, 0)];
+type Change = 'worried' | 'glad';
+/** The brows of eyes that can feel with somebody, or hope if they worry themselves, and what else differs then. */
+export const brows = (own: readonly Track[], other: readonly Track[], change: Change = 'worried'): Track[] => [
+  ...called('own', own),
+  ...called(change, other, 0),
+];
 function show(eyes: Clip, name: string, shown: boolean): void {
   for (let i = 0; ; i++) {
     const brow = eyes.find(name + i);
@@ -20,15 +24,16 @@ function mouthOf(eyes: Clip): Clip | undefined {
 
 /** All eyes are shut on the seventh frame of their round; a long one has a second chance half-way. */
 const changes = (frame: number) => frame % 36 === 7;
-/** The face around a pair of eyes, or around one of them. Returns whether it is worried from now on. */
+/** The face around a pair of eyes, or around one of them. Returns whether it is another than its own from now on. */
 export function feel(g: Game, eyes: Clip, before: boolean, anew: boolean): boolean {
-  const feels = anew || changes(eyes.currentFrame) ? g.feelsWith(eyes) : before;
+  const change: Change = eyes.find('glad0') ? 'glad' : 'worried';
+  const feels = anew || changes(eyes.currentFrame) ? g.feels(eyes, change) : before;
   if (feels !== before || anew) {
-    show(eyes, 'calm', !feels);
-    show(eyes, 'worried', feels);
+    show(eyes, 'own', !feels);
+    show(eyes, change, feels);
   }
   // its act gives the mouth back its own pose in every tick
-  if (feels) mouthOf(eyes)?.stopAt('worried');
+  if (feels) mouthOf(eyes)?.stopAt(change);
   return feels;
 }
 

@@ -12,12 +12,12 @@ interface Eyes {
 /** the names of the pupils in a clip of eyes */
 export const pupils = ['pupil', 'otherPupil'] as const;
 
-/** what a pair of eyes looks at, how far its pupils are from straight ahead, whether it is worried, and when it was last on show */
+/** what a pair of eyes looks at, how far its pupils are from straight ahead, whether its face has changed, and when it was last on show */
 interface Look {
   at?: Sight;
   x: number;
   y: number;
-  worried: boolean;
+  feels: boolean;
   now: number;
 }
 const looks = new WeakMap<Clip, Look>();
@@ -45,12 +45,12 @@ export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['script
   const straight = ahead.map(({ x = 0, y = 0 }) => ({ x, y }));
   const look: FrameScript = (g, self) => {
     const { now } = g.clock;
-    const mine = looks.get(self) ?? { x: 0, y: 0, worried: false, now: Number.NEGATIVE_INFINITY };
+    const mine = looks.get(self) ?? { x: 0, y: 0, feels: false, now: Number.NEGATIVE_INFINITY };
     looks.set(self, mine);
     // eyes that have just come on show are there at once
     const anew = now - mine.now > 60;
     mine.now = now;
-    mine.worried = feel(g, self, mine.worried, anew);
+    mine.feels = feel(g, self, mine.feels, anew);
 
     const sight = sightFor(self, g);
     if (anew || (self.currentFrame && self.currentFrame % EVERY === 0)) mine.at = sight;

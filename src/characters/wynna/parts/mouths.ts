@@ -42,13 +42,13 @@ const frontSpeaking: Art = {
 
 export const mouths: Classes = [
   ...labelled(
-    { worried: 3 },
+    { worried: 3, glad: 0 },
     poses('wynnaMouth', 8, { 0: threeQuarter.rest, 1: threeQuarter.laugh, 3: threeQuarter.unhappy, 5: threeQuarter.open, 7: threeQuarter.no }),
   ),
   speaking,
 
   ...labelled(
-    { worried: 0 },
+    { worried: 0, glad: 1 },
     poses('wynnaFrontMouth', 16, {
       0: ['_wynnaFrontMouthSad', -22, -12.1, 0.145], // unhappy
       1: ['_wynnaFrontMouthRest', -29.6, -13.2, 0.129], // rest
