@@ -44,8 +44,11 @@ export const taps: Record<number, Tap> = {
 const strollerWithMatt: Placed = { of: '_wishStroller', x: -87, y: -59.5, scale: 0.305 };
 /** from her toy into Matt's stroller, as the two then stand */
 const ballForMatt: Art = { name: 'ballForMatt', layers: [{ of: '_wishPopToyEmpty', x: 74.5, y: -55, scale: 0.23, ...mirrored }, strollerWithMatt] };
-/** she stands before it */
-const wynnaAtMatts: Art = { name: 'wynnaAtMatts', layers: [{ of: 'wynnaHeld', x: 9, y: -22.5, scale: 0.2, mode: 'single' }, strollerWithMatt] };
+/** opposite him, as she is set down on the footprints that show her place */
+const wynnaAtMatts: Art = {
+  name: 'wynnaAtMatts',
+  layers: [{ of: 'wynnaHeld', x: 27, y: -27.5, scale: 0.17, mode: 'single' }, { of: 'standsHere', x: 27, y: 20, scale: 0.5 }, strollerWithMatt],
+};
 
 export const bubbles: Classes = [
   ballForMatt,
