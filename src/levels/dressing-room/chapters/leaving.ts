@@ -6,7 +6,7 @@ import { setsOut } from '../../../library/steps.ts';
 export const leaving: Chapter = {
   picks: {
     shoes: [{ asks: 'hint h_shoes', take: 'Dshoes', from: 'shoes' }],
-    mhit: [{ asks: 'mhint h_matt', take: 'Dmatt1', quiet: true, does: g => g.scene('matt').stopAt('blank') }],
+    mhit: [{ asks: 'mhint h_matt', take: 'Dmatt1', at: [588, 284], quiet: true, does: g => g.scene('matt').stopAt('blank') }],
     mom: [{ asks: 'hint h_bag', take: 'Dbag', at: [206, 322], does: g => g.scene('mom').stopAt('nobag') }],
   },
   drops: {
