@@ -2,7 +2,7 @@
 import type { Classes, FrameScript } from '../../library/game.ts';
 import { type Motion, spot } from '../motion/act.ts';
 import { rounds } from '../motion/scripts.ts';
-import { far, figures, forearms, hands, inTurn, mouths, near, onChair, onFloor, prize, resting, sitting } from './rig.ts';
+import { far, figures, forearms, hands, inTurn, mouths, near, onChair, onFloor, resting, sitting } from './rig.ts';
 
 const inLap = resting(figures.seated, 'near', 'far');
 
@@ -54,13 +54,13 @@ const propped: Motion = { held: { far: inLap.far }, keys: {
   near: [[0, near(66, 172, 178)], [8, near(67, 174, 180, 2)], [14, near(66, 172, 176, 0)], [18, near(66, 172, 178)]],
 } };
 
-/** She holds the prize up high, where Wynna sees it, until it is taken. */
-const up = far(128, 154, 172, 6);
+/** She holds the prize out, where Wynna sees it, until it is taken. */
+const out = near(34, 122, 118, 2);
 // biome-ignore format: a row for each part
-const offering: Motion = { held: { near: inLap.near }, keys: {
-  body: [[0, { stretch: 0.1, lean: 6 }], [13, { stretch: 0.12, lean: 5.6 }], [28, { stretch: 0.1, lean: 6 }]],
+const offering: Motion = { held: { far: inLap.far }, keys: {
+  body: [[0, { stretch: 0.01, lean: -1.4 }], [13, { stretch: 0.018, lean: -1.8 }], [28, { stretch: 0.01, lean: -1.4 }]],
   head: [[0, { turn: -2, slide: -1.4 }], [15, { turn: -3.4, y: -0.5, slide: -1.4 }], [28, { turn: -2, slide: -1.4 }]],
-  far: [[0, up], [9, far(132, 160, 178, 7)], [17, far(126, 151, 168, 6)], [28, up]],
+  near: [[0, out], [14, near(35, 124, 119, 2.6)], [28, out]],
 } };
 
 /** One clap a round: together at its ends, apart between them; her head nods along. */
@@ -100,8 +100,7 @@ export const seatedMoods: Classes = [
     frames: 29,
     motion: offering,
     wears: { eyes: 'carerEyesAside' },
-    pose: { farHand: hands.far.open, farFore: forearms.far.high },
-    stack: [prize, 'farHand', sitting.nose, 'mouth', ...sitting.rest],
+    pose: { nearHand: hands.near.octopus, nearFore: forearms.near.raised },
   }),
 
   onChair({ name: 'carerTableNormal', frames: 30, motion: waiting, keys: inTurn }),

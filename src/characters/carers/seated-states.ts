@@ -38,7 +38,7 @@ const onTheFloor = states({
     ]),
     ['blank'],
     // with the octopus in her hand she is pressed there
-    ...pressedAt({ x: -46, y: -112, sx: 0.9, sy: 1.1 }, [
+    ...pressedAt({ x: -54.6, y: -41.2, sx: 0.92, sy: 1.1 }, [
       ['Expnormalocta', 'carerOffersOctopus'],
       ['givereward', 'carerSaysYouWon', { is: 'acting' }],
     ]),

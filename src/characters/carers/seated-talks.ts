@@ -2,7 +2,7 @@
 import type { Classes } from '../../library/game.ts';
 import type { Motion } from '../motion/act.ts';
 import { ends, heard, repeats } from '../motion/scripts.ts';
-import { far, figures, forearms, hands, near, onChair, onFloor, prize, resting } from './rig.ts';
+import { far, figures, forearms, hands, near, onChair, onFloor, resting } from './rig.ts';
 import { speaking } from './saying.ts';
 
 const inLap = resting(figures.seated, 'far');
@@ -30,17 +30,16 @@ const promising: Motion = { held: inLap, keys: {
     [74, near(2, 72, 76)], [78]],
 } };
 
-/** She weighs the octopus in her hand, and up it goes, high over everybody: it dances there, and there it stays. */
-const shown = far(128, 154, 172, 6);
-/** on one leg, and on the other */
-const [left, right] = [far(122, 146, 148, 5), far(136, 164, 196, 7)];
+/** She holds the octopus before her, and lets it dance to her words: this is for Wynna! */
+const shown = near(32, 112, 118);
+/** to one side, and to the other */
+const [left, right] = [near(38, 116, 104, 3), near(26, 108, 132, 1)];
 // biome-ignore format: a row for each part
-const giving: Motion = { held: resting(figures.seated, 'near'), keys: {
-  body: [[7, { stretch: -0.02, lean: 1 }], [15, { stretch: 0.13, lean: 5 }], [21, { stretch: 0.1, lean: 6 }], [33, { stretch: 0.11, lean: 4.6 }], [45, { stretch: 0.11, lean: 6.4 }], [57, { stretch: 0.11, lean: 4.6 }], [69, { stretch: 0.1, lean: 6 }], [73, { stretch: 0.06, lean: 5 }], [78, { stretch: 0.1, lean: 6 }]],
-  head: [[7, { turn: 4, y: 2 }], [16, { turn: -6, slide: -1 }], [21, { turn: -2, slide: -1.4 }], [27, { turn: -6, y: 1, slide: -1.4 }], [33, { turn: 1, slide: -1 }], [39, { turn: -6, y: 1, slide: -1.4 }], [45, { turn: 1, slide: -1 }], [51, { turn: -6, y: 1, slide: -1.4 }], [57, { turn: 1, slide: -1 }], [69, { turn: -2, slide: -1.4 }], [73, { turn: 1, y: 1 }], [78, { turn: -2, slide: -1.4 }]],
+const giving: Motion = { held: resting(figures.seated, 'far'), keys: {
+  body: [[7, { stretch: -0.014, lean: 1 }], [15, { stretch: 0.014, lean: -2 }], [21, { lean: -1.4 }], [33, { stretch: 0.008, lean: -2 }], [45, { lean: -1.4 }], [57, { stretch: 0.008, lean: -2 }], [69, { lean: -1.4 }], [78, { stretch: 0.01, lean: -1.4 }]],
+  head: [[7, { turn: 6.7, y: 2 }], [15, { turn: -6.4, slide: -1 }], [21, { turn: -2, slide: -1.4 }], [27, { turn: -6, y: 1, slide: -1.4 }], [33, { turn: 1, slide: -1 }], [39, { turn: -6, y: 1, slide: -1.4 }], [45, { turn: 1, slide: -1 }], [51, { turn: -6, y: 1, slide: -1.4 }], [57, { turn: 1, slide: -1 }], [69, { turn: -2, slide: -1.4 }], [78, { turn: -2, slide: -1.4 }]],
   hair: [[9], [14, { turn: -1 }], [20, { turn: 0.6 }], [26]],
-  far: [[0, far(20, 90, 150)], [7, far(14, 76, 144, 0)], [15, far(138, 166, 180, 8)], [21, shown], [27, right], [33, left], [39, right], [45, left], [51, right], [57, left], [63, far(130, 156, 180, 6)], [69, shown],
-    [73, far(116, 138, 164, 4)], [78, shown]],
+  near: [[0, near(14, 96, 112)], [7, near(6, 88, 112, 0)], [15, near(38, 120, 114, 3)], [21, shown], [27, right], [33, left], [39, right], [45, left], [51, right], [57, left], [63, near(30, 110, 124, 2)], [69, shown], [78, near(34, 122, 118, 2)]],
 } };
 
 /** Somebody is coming: she leans out to see who, and points. */
@@ -97,9 +96,9 @@ export const seatedTalks: Classes = [
     frames: 79,
     motion: giving,
     wears: { eyes: 'carerEyesAside' },
-    pose: { farHand: hands.far.open, farFore: { 10: forearms.far.high } },
+    pose: { nearHand: hands.near.octopus, nearFore: { 7: forearms.near.raised } },
     keys: { mouth: gift.mouth },
-    stack: [gift.stack[0], prize, ...gift.stack.slice(1)],
+    stack: gift.stack,
     labels: twice.labels,
     scripts: { ...heard('ctwinnerSND', 'WinnerSound_Playden', 20), ...twice.scripts, 78: ends('ctwinnerSND') },
   }),

@@ -4,8 +4,8 @@ import type { Chapter } from '../../../library/level.ts';
 
 export const home: Chapter = {
   picks: {
-    // a step into the room: who taps on her sees that she comes
-    mom1: [{ ...lifted('momhint h_askwynna', 'Dmom', g => g.hide('mom1')), at: [444, 152] }],
+    // off the doorstep and up: who taps on her sees that she comes
+    mom1: [{ ...lifted('momhint h_askwynna', 'Dmom', g => g.hide('mom1')), at: [428, 100] }],
   },
   drops: {
     Dmom: [

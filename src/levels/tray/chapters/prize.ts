@@ -1,12 +1,14 @@
 /** Wynna has won the octopus. The carer herself wants to give it to her. */
 import { cue, rejoice } from '../../../library/cue.ts';
 import type { Chapter, Pick } from '../../../library/level.ts';
+import { inSight } from '../toys.ts';
 
 /** It is taken from wherever it lies: on the tray, or beside the carer. */
 const octopus: Pick = {
   asks: 'chint h_askrewardoctopus',
   when: g => g.scene('tray1.octa').visible,
   take: 'Doctopus1',
+  at: inSight,
   does: g => {
     for (const place of ['tray1.octa', 'trayoctopus1']) g.scene(place).visible = false;
   },
@@ -15,9 +17,8 @@ const octopus: Pick = {
 export const prize: Chapter = {
   picks: {
     droptray: [octopus],
-    trayoctopus1: [octopus],
-    // she lets it down as she lowers her arm, and her face is free
-    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', at: [246, 398], does: g => cue(g, { caretaker1: 'normal' }) }],
+    trayoctopus1: [{ ...octopus, at: [96, 372] }],
+    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', at: inSight, does: g => cue(g, { caretaker1: 'normal' }) }],
   },
   drops: {
     Doctopus1: [
