@@ -5,7 +5,7 @@ import type { ShellServices } from '../library/shell.ts';
 import { boxOf, type Clip, itemsOf, type Node, type Touch } from '../stage/index.ts';
 import { attachHand } from './cursor.ts';
 import { middleOf } from './places.ts';
-import { nod } from './spring.ts';
+import { bounce, nod } from './spring.ts';
 import type { Controller } from './state.ts';
 import { flyIntoHand, flyToPlace, openEyes, seenBefore, TAKEN } from './travel.ts';
 
@@ -27,8 +27,9 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
     held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
 
-  /** Whoever taps where nothing is to be done sees once more what is wanted, and where. */
-  function remind(): void {
+  /** Whoever taps where nothing is to be done sees once more what is wanted, and where. Whose turn comes later answers with a skip. */
+  function remind({ target }: Touch): void {
+    if (g.wishes().length && Object.hasOwn(g.level?.picks ?? {}, target.name)) bounce(g, target as Clip);
     for (const wish of g.wishes()) nod(g, g.scene(partsOf(wish)[0]));
     for (const hand of ['hand', 'hand_1'].map(g.scene)) {
       const tapping = hand.child('hand2');
@@ -125,7 +126,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
         slideHome();
       }
       if (!g.dragObject && !g.isTweenPlaying) answered = pick(key, touch) || answered;
-      if (!answered) remind();
+      if (!answered) remind(touch);
     },
     onMouseMove(touch: Touch) {
       if (finger !== undefined && touch.finger !== finger && touch.held) return;
