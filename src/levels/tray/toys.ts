@@ -13,9 +13,6 @@ export const toyNames = Object.keys(toys) as Toy[];
 /** where it lies, beside the carer, while it is missing */
 export const aside = (toy: string) => `${toy}1`;
 
-/** where what is taken hangs until the finger moves: off the tray, and before no face */
-export const inSight = [328, 334] as const;
-
 /** On the tray seen from near they can be chosen as long as they glow. */
 export function glow(tray: Clip, on: boolean): void {
   for (const name of toyNames) {

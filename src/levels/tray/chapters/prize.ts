@@ -1,14 +1,15 @@
 /** Wynna has won the octopus. The carer herself wants to give it to her. */
 import { cue, rejoice } from '../../../library/cue.ts';
 import type { Chapter, Pick } from '../../../library/level.ts';
-import { inSight } from '../toys.ts';
 
+/** It hangs off the tray, at the carer's side, until the finger moves. */
+const atHerSide = [286, 362] as const;
 /** It is taken from wherever it lies: on the tray, or beside the carer. */
 const octopus: Pick = {
   asks: 'chint h_askrewardoctopus',
   when: g => g.scene('tray1.octa').visible,
   take: 'Doctopus1',
-  at: inSight,
+  at: atHerSide,
   does: g => {
     for (const place of ['tray1.octa', 'trayoctopus1']) g.scene(place).visible = false;
   },
@@ -18,7 +19,7 @@ export const prize: Chapter = {
   picks: {
     droptray: [octopus],
     trayoctopus1: [{ ...octopus, at: [96, 372] }],
-    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', at: inSight, does: g => cue(g, { caretaker1: 'normal' }) }],
+    caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', at: atHerSide, does: g => cue(g, { caretaker1: 'normal' }) }],
   },
   drops: {
     Doctopus1: [

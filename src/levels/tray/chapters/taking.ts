@@ -2,7 +2,7 @@
 import { cue, setDown, springsUp } from '../../../library/cue.ts';
 import type { Game } from '../../../library/game.ts';
 import { type Chapter, inChapters, type Pick } from '../../../library/level.ts';
-import { aside, glow, inSight, toyNames } from '../toys.ts';
+import { aside, glow, toyNames } from '../toys.ts';
 
 const rules: Chapter = {
   picks: { tray: [{ asks: 'chint h_tray', take: 'Dtray', from: 'tray', at: [684, 437] }] },
@@ -101,7 +101,7 @@ function lay(g: Game, toy: string): void {
 /** The rattle is Matt's, who has to be asked for it. */
 const rattle: Chapter = {
   picks: {
-    matt1: [{ asks: 'chint h_rattle', take: 'Drattle', at: inSight, does: g => cue(g, { matt1: 'normal' }) }],
+    matt1: [{ asks: 'chint h_rattle', take: 'Drattle', at: [342, 352], does: g => cue(g, { matt1: 'normal' }) }],
   },
   drops: {
     Drattle: [
