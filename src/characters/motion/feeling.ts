@@ -22,8 +22,10 @@ function mouthOf(eyes: Clip): Clip | undefined {
   return undefined;
 }
 
-/** All eyes are shut on the seventh frame of their round; a long one has a second chance half-way. */
-const changes = (frame: number) => frame % 36 === 7;
+/** All eyes are shut on this frame of their round. */
+export const SHUT = 7;
+/** a long round has a second chance half-way */
+const changes = (frame: number) => frame % 36 === SHUT;
 /** The face around a pair of eyes, or around one of them. Returns whether it is another than its own from now on. */
 export function feel(g: Game, eyes: Clip, before: boolean, anew: boolean): boolean {
   const change: Change = eyes.find('glad0') ? 'glad' : 'worried';

@@ -1,7 +1,7 @@
 /** Everybody looks at what happens: pupils slide towards what catches the eye, and lie as they are drawn where nothing does. */
 import type { Art, FrameScript, Game, Sight } from '../../library/game.ts';
 import type { Clip, Point } from '../../stage/index.ts';
-import { feel } from './feeling.ts';
+import { feel, SHUT } from './feeling.ts';
 
 interface Eyes {
   frames: number;
@@ -21,8 +21,8 @@ interface Look {
   now: number;
 }
 const looks = new WeakMap<Clip, Look>();
-/** Each pair sees something new in its own time, on every so many frames of its round. On the sixth all blink, so nobody looks up just before. */
-const EVERY = 6;
+/** Each pair sees something new in its own time, on every so many frames of its round; first under its blink, so nobody looks up just before. */
+const EVERY = SHUT - 1;
 /** in the units of the eyes: what is much farther away than this takes the pupils all the way */
 const FAR = 80;
 /** of the way that is left, so much in a tick: as quick as eyes are */
