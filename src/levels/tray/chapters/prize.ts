@@ -18,6 +18,7 @@ const octopus: Pick = {
 export const prize: Chapter = {
   picks: {
     droptray: [octopus],
+    // out from under her skirt
     trayoctopus1: [{ ...octopus, at: [96, 372] }],
     caretaker1: [{ asks: 'chint h_rewardoctopus', take: 'Doctopus1', at: atHerSide, does: g => cue(g, { caretaker1: 'normal' }) }],
   },
