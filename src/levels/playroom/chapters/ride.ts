@@ -44,6 +44,8 @@ export const ride: Chapter = {
       {
         when: g => shows('hitcar')(g) && g.scene('car').currentLabel === 'opendoor1',
         take: 'Dboth',
+        // out of the car, above where they are to stand
+        at: [138, 210],
         quiet: true,
         does: g => {
           g.shut('pickcarchar');
@@ -71,7 +73,7 @@ export const ride: Chapter = {
         when: shows('dropall11'),
         on: 'dropall11',
         lands: ['outmom1', 'outwynna1'],
-        // out of the car together, before it
+        // both at once
         at: [139, 303],
         does: g => {
           g.shut('dropall11');
