@@ -1,4 +1,4 @@
-/** Whoever is beside a child that frets or cries feels with it: under his next blink the brows change, and the smile goes. Whoever frets himself smiles again when help is on its way. */
+/** Whoever is beside a child that frets or cries feels with it: at once the brows change, and the smile goes. Whoever frets himself smiles as soon as help is on its way. Their own faces come back under a blink. */
 import type { Art, Game } from '../../library/game.ts';
 import { Clip, type Track } from '../../stage/index.ts';
 
@@ -29,7 +29,7 @@ const changes = (frame: number) => frame % 36 === SHUT;
 /** The face around a pair of eyes, or around one of them. Returns whether it is another than its own from now on. */
 export function feel(g: Game, eyes: Clip, before: boolean, anew: boolean): boolean {
   const change: Change = eyes.find('glad0') ? 'glad' : 'worried';
-  const feels = anew || changes(eyes.currentFrame) ? g.feels(eyes, change) : before;
+  const feels = anew || !before || changes(eyes.currentFrame) ? g.feels(eyes, change) : before;
   if (feels !== before || anew) {
     show(eyes, 'own', !feels);
     show(eyes, change, feels);
