@@ -159,7 +159,7 @@ export const goodbye: Chapter = {
     'wynna2 bye': g => {
       g.currentChar = g.scene('mom2');
       cue(g, { mom2: 'Expnormalnomatt', wynna2: 'Expnormalbag' });
-      g.hang('hint', 458, 236, 'down right');
+      g.hang('hint', 442, 230, 'down right');
       g.ask('hint h_bag');
     },
     'mom3 goout': g => {
