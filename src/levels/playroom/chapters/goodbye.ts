@@ -51,10 +51,14 @@ export const goodbye: Chapter = {
     mom2: [
       { asks: 'momhint h_askmatt', take: 'Dmatt', at: [410, 150], quiet: true, does: g => g.scene('mom2').stopAt('Expnormalnomatt') },
       talk,
-      lifted('momhint h_askdoor', 'Dmom', g => {
-        cue(g, { mom2: 'blank', wynna2: 'normal' });
-        g.responseTime = 0;
-      }),
+      {
+        ...lifted('momhint h_askdoor', 'Dmom', g => {
+          cue(g, { mom2: 'blank', wynna2: 'normal' });
+          g.responseTime = 0;
+        }),
+        // beside the door to which she is to go
+        at: [662, 190],
+      },
     ],
     rattle: [{ asks: 'chint h_rattle', take: 'Drattle1', from: 'rattle' }],
     wynna2: [{ asks: 'hint h_bag', take: 'Dbag', at: [391, 312], does: g => g.scene('wynna2').stopAt('normal') }, talk],
