@@ -49,8 +49,6 @@ const swing = (at: (side: number) => Key): Track['keys'] =>
 const middle = { x: 30.5, y: -32.6 };
 const inBed = <Thing extends Placed>(thing: Thing): Thing => ({ ...thing, x: thing.x! - middle.x, y: thing.y! - middle.y });
 
-const hanging: Track = { ...inBed(far), keys: swing(side => ({ kx: 180 - 28 * side, ky: -28 * side })) };
-
 export const cradle: Classes = [
   ...piece('pillow', '_cradlePillow', -89.5, -45.6, 0.495),
   ...piece('cradleBeads', '_cradleBeads', -3, -17.6, 0.231),
@@ -60,7 +58,11 @@ export const cradle: Classes = [
   spread('blanketFolded'),
   { name: 'cradleEmpty', layers: [near, fore, foot, cover('blanketFolded', { mode: 'single' }), pillow, far, cot, rear] },
   { name: 'cradleWithMatt', layers: [near, fore, foot, cover('blanketSpread', { mode: 'single', start: 14 }), matt(), pillow, far, cot, rear] },
-  { name: 'cradleRockingPart', layers: [...[foot, cover('blanketSpread')].map(inBed), matt(-middle.x, -middle.y), inBed(pillow), hanging, inBed(cot)] },
+  { name: 'farBeadsSwing', layers: [{ ...inBed(far), keys: swing(side => ({ kx: 180 - 28 * side, ky: -28 * side })) }] },
+  {
+    name: 'cradleRockingPart',
+    layers: [...[foot, cover('blanketSpread')].map(inBed), matt(-middle.x, -middle.y), inBed(pillow), { of: 'farBeadsSwing' }, inBed(cot)],
+  },
   {
     name: 'cradleRocks',
     layers: [
