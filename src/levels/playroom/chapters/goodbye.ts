@@ -57,7 +57,7 @@ export const goodbye: Chapter = {
           g.responseTime = 0;
         }),
         // beside the door to which she is to go
-        at: [662, 190],
+        at: [636, 190],
       },
     ],
     rattle: [{ asks: 'chint h_rattle', take: 'Drattle1', from: 'rattle' }],

@@ -44,8 +44,8 @@ export const ride: Chapter = {
       {
         when: g => shows('hitcar')(g) && g.scene('car').currentLabel === 'opendoor1',
         take: 'Dboth',
-        // out of the car, above where they are to stand
-        at: [138, 210],
+        // out of the car, before it
+        at: [318, 356],
         quiet: true,
         does: g => {
           g.shut('pickcarchar');
