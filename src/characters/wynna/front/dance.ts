@@ -21,7 +21,10 @@ const dancing: Motion = { keys: {
     [66, { arm: 22, elbow: 44, wrist: -10 }], [72, { arm: 58, elbow: 88 }], [77, { shrug: -6, arm: 32, elbow: 176 }], [84, { arm: 30, elbow: 306 }], [90, { arm: 34, elbow: 392, wrist: 10 }, 'hit'], [91, { arm: 33, elbow: 36, wrist: 11 }], [97, { arm: 12, elbow: 16, wrist: 14 }], [102, { arm: -3, elbow: -5, wrist: -6 }], [104]],
 } };
 
-const shadow: Layer = { ...ground, keys: { 4: {}, 10: { x: 22, sx: 0.65 }, 15: { x: 30, sx: 0.54 }, 95: { x: 24, sx: 0.54 }, 104: { x: 2, sx: 0.91, ease: 0.5 } } };
+const shadow: Layer = {
+  ...ground,
+  keys: { 4: {}, 10: { x: 22, sx: 0.65 }, 15: { x: 30, sx: 0.54 }, 95: { x: 24, sx: 0.54 }, 104: { x: 2, sx: 0.91, ease: 0.5 } },
+};
 
 export const dance: Classes = [
   act({

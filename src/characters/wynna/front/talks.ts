@@ -47,14 +47,14 @@ const speaking = (bubble: Layer): FrontAct['stack'] => [bubble, 'nearHand', 'nea
 const told = repeats('talkCount', 2, 22, 60, g => g.stopSound(g.talkSND));
 const twice = {
   frames: 75,
-  speaks: [21, 61],
+  speaks: [21, 68],
   labels: told.labels,
   scripts: together(told.scripts, heard('talkSND', 'TalkSound_Playden', 21, undefined, true), { 74: ends() }),
 } satisfies Partial<FrontAct>;
 const left = { x: -115.8, y: -125.1, ky: 180 };
 
 /** No smile comes between these words, as it does when she speaks elsewhere. */
-const worried = Object.fromEntries(Array.from({ length: 10 }, (_, i) => [21 + 4 * i, i % 2 ? mouth.unhappy : mouth.round]));
+const worried = Object.fromEntries(Array.from({ length: 12 }, (_, i) => [21 + 4 * i, i % 2 ? mouth.unhappy : mouth.round]));
 
 export const talks: Classes = [
   act({
@@ -83,7 +83,7 @@ export const talks: Classes = [
     motion: thanking,
     eyes: 'wynnaEyesAside',
     hands: { near: { 0: 'rest', 10: 'speak', 39: 'rest' }, far: { 0: 'rest', 11: 'speak', 40: 'rest' } },
-    speaks: [15, 35],
+    speaks: [15, 42],
     stack: speaking(saying(1, 10, 34, left, 1.15)),
     scripts: { ...heard('thanksSND', 'ThanksSound', 15), 48: ends() },
   }),

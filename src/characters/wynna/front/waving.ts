@@ -58,7 +58,7 @@ export const waving: Classes = [
     motion: greeting,
     eyes: 'wynnaEyesUpLeft',
     hands: { far: { 0: 'rest', 11: 'wave', 34: 'rest' } },
-    speaks: [18, 30],
+    speaks: [18, 37],
     stack: waves(saying(3, 13, 29, { x: 182, y: 22 })),
     scripts: { ...heard('hiSND', 'WynnaHi_Playden', 18), 43: ends('hiSND') },
   }),
