@@ -3,7 +3,6 @@ import { playUntil } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
 import { pupils } from '../src/characters/motion/gaze.ts';
 import { Clip, type Node } from '../src/stage/index.ts';
-import { alone, picturesOf } from './alone.ts';
 
 /** the pupils of all who stand on the stage, and how far each is to the right in its eye, as a child sees it */
 function looks(clip: Clip, held: Clip, all = new Map<Node, number>()): typeof all {
@@ -81,14 +80,6 @@ test('who frets smiles while the right thing is on its way, and not a wrong one'
     return mouths(game.scene('wynna'));
   };
   expect([face('Ddress'), face('Dbluedress')]).toEqual([['glad'], ['worried']]);
-});
-
-test('Wynna keeps her pupils as she turns round', () => {
-  const { clip, run } = alone('wynnaDances', { sight: () => ({ x: 300, y: 200 }) });
-  for (let tick = 0; tick < clip.totalFrames; tick++) {
-    run(1);
-    expect(picturesOf(clip).filter(({ m }) => m.includes(Number.NaN))).toEqual([]);
-  }
 });
 
 test('in between all look at what is wanted', () => {

@@ -59,8 +59,6 @@ export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['script
     let [x, y] = [drawn[0].x - straight[0].x, drawn[0].y - straight[0].y];
     if (mine.at) {
       const [u, v] = self.toOwn(mine.at.x, mine.at.y);
-      // who turns round is seen edge on for a moment, and looks nowhere
-      if (Number.isNaN(u)) return;
       const far = Math.hypot(u, v) + FAR;
       [x, y] = [(reach[0] * u) / far, (reach[1] * v) / far];
     }
