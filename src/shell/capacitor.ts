@@ -36,7 +36,8 @@ function adsOf({ KidsAds }: Plugins): AdPlugin {
   /** the answer comes before the news that the ad has gone */
   let answered: Promise<unknown> = Promise.resolve();
   return {
-    initiate: (message, done, failed) => answer(KidsAds?.initiate({ message }), done, failed, 'Init SDK Errror'),
+    // whatever it says, also that the phone has no such plugin, means the same
+    initiate: (message, done, failed) => answer(KidsAds?.initiate({ message }), done, () => failed('Init SDK Errror'), ''),
     load: (type, done, failed) => answer(KidsAds && Promise.race([KidsAds.load({ type }), late()]), done, failed, 'not initialised'),
     show(type, done, failed) {
       const request = KidsAds?.show({ type });
