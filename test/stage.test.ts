@@ -175,6 +175,8 @@ test('bounds that a class does not state are those of its first frame; where tha
 });
 test('a further name has bounds of its own; a clone stands and plays as its original does', () => {
   const { library, clip } = play([{ name: 'p', bounds: [0, 0, 9, 9], frames: 9, scripts: { 5: (_, self) => self.stop() } }]);
+  // who is asked for too early is there all the same when he has come
+  library.create('q');
   library.define({ name: 'q', same: 'p', bounds: [1, 1, 5, 5] });
   expect([clip, library.create('q'), library.create('none')].map(c => c.nominalBounds)).toEqual([[0, 0, 9, 9], [1, 1, 5, 5], undefined]);
   Object.assign(clip, { x: 7, rotation: 30, alpha: 0.5 }).playFrom(4);

@@ -76,8 +76,10 @@ export class Library<Game = unknown> {
     if (!sheet) {
       const art = this.art(name);
       const picture = !art && this.pictures.size(name);
-      if (!art && !picture) this.missing.add(name);
-      this.sheets.set(name, (sheet = compile(art ?? { name, layers: picture ? [{ of: name }] : [] })));
+      sheet = compile(art ?? { name, layers: picture ? [{ of: name }] : [] });
+      // who is missing may still come
+      if (art || picture) this.sheets.set(name, sheet);
+      else this.missing.add(name);
     }
     return sheet;
   }
