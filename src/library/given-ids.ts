@@ -791,3 +791,4 @@ export const givenIds: Readonly<Partial<Record<PictureId, string>>> = {
 
 /** What is drawn later has none: there it is called as it is here. */
 export const fileId = (id: string): string => givenIds[id as PictureId] ?? id;
+export const idOfFile = (name: string): string => Object.keys(givenIds).find(id => fileId(id) === name) ?? name;

@@ -1,4 +1,5 @@
 /** The five small buttons at the edges of every screen. Only the full-screen button does anything. */
+import { idOfFile } from '../library/given-ids.ts';
 import { linkNames as names } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import { type Clip, type Library, makeButton } from '../stage/index.ts';
@@ -26,7 +27,7 @@ export class LinkBar implements Pick<ShellServices, 'allBtnName' | 'allBtnLinks'
 
   constructor(
     private readonly page: Page,
-    private readonly library: Library,
+    private readonly clips: Library,
     private readonly fullScreen: FullScreen,
     /** the phone's app shows no more than the maker's logo */
     readonly isAPK: boolean,
@@ -68,9 +69,11 @@ export class LinkBar implements Pick<ShellServices, 'allBtnName' | 'allBtnLinks'
 
   private prepare(name: Name, button: Clip): void {
     this.homes.set(button, button.x);
-    if (name === 'BtnVNQ') makeButton(button, this.library.create(button.className));
+    if (name === 'BtnVNQ') makeButton(button, this.clips.create(button.className));
     const icon = (path: string, x: number, y: number, scale: number) => {
-      const picture = this.library.make({ of: path.replace(/^.*\/|\.\w+$/g, '') });
+      const picture = this.clips.make({ of: idOfFile(path.replace(/^.*\/|\.\w+$/g, '')) });
+      // two of them would cast two shadows
+      for (const own of button.children) own.visible = false;
       button.add(Object.assign(picture, { x, y, scale }));
     };
     if (name === 'BtnFacebook') icon(this.btn1Img || 'images/fb.png', -30.5, -29.7, 0.4);
