@@ -150,6 +150,10 @@ export function shellTests(): void {
         await page.getByLabel('Try again').waitFor();
         await page.unroute(lost);
       }
+      // while the server is gone, nothing takes the page's place
+      await page.route(page.url(), route => route.abort());
+      await Promise.all([page.waitForEvent('requestfailed'), page.getByLabel('Try again').tap()]);
+      await page.unroute(page.url());
       await page.getByLabel('Try again').tap();
       await running(page);
     });
