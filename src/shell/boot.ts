@@ -76,9 +76,11 @@ export async function loadAssets(start: Start): Promise<void> {
     page.controls = game;
     publish(game, { stage: play.stage, exportRoot: play.stage.root, images: files.images }, ...start.parts, scaling, play.links);
     start.complete(scaling, play.links);
-    bringUnseen();
     scaling.makeResponsive(scaleType());
     play.fnStartAnimation(() => scaling.coarsen());
+    // the first card has the line for itself
+    await files.bringRest(1);
+    bringUnseen();
     void files.bringRest();
     void inTheEnd(() => play.bringLevels(), fail);
   } catch (error) {

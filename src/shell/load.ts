@@ -88,8 +88,8 @@ export interface Files {
   outlines: ArrayBuffer | undefined;
   /** nothing is on its way any more */
   complete: boolean;
-  /** fetches what the title could do without */
-  bringRest(): Promise<void>;
+  /** fetches what the title could do without: all of it, or only the next packs */
+  bringRest(packs?: number): Promise<void>;
 }
 
 type Progress = (loaded: number) => void;
@@ -177,9 +177,9 @@ export async function loadFiles(progress: Progress, failed: (error: unknown) => 
     sounds: new Map(listed.filter(([, file]) => isSound(file))),
     outlines: await (await outlines.file)?.arrayBuffer(),
     complete: false,
-    async bringRest() {
-      for (const part of later) await inTheEnd(() => (progress(0), unpack(part, progress)), failed);
-      files.complete = true;
+    async bringRest(packs = later.length) {
+      for (const part of later.splice(0, packs)) await inTheEnd(() => (progress(0), unpack(part, progress)), failed);
+      files.complete = !later.length;
     },
   };
   return files;
