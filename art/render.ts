@@ -58,6 +58,7 @@ async function renderAll(list?: string) {
     ? []
     : [...files.values()].flatMap(({ pagePictures = {} }) => Object.entries(pagePictures).map(([name, picture]) => [name, picture, `page/${name}`] as const));
   const jobs = [...game, ...page];
+  console.log(`Drawing what is new of ${jobs.length} pictures …`);
   const outlines = new Map<string, Uint8Array>();
   let [done, bytes, told] = [0, 0, performance.now()];
   await each(jobs, 16, async ([name, picture, place]) => {
