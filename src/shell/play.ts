@@ -6,7 +6,7 @@ import { fileId } from '../library/given-ids.ts';
 import { type Level, stretchOf } from '../library/level.ts';
 import * as outlines from '../library/outlines.ts';
 import { pictureSizes } from '../library/picture-sizes.ts';
-import type { Ads, Controls, ShellServices } from '../library/shell.ts';
+import type { Ads, Controls } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
 import {
@@ -48,6 +48,13 @@ type Shown = readonly [name: string, frames?: Frames];
 
 /** behaves like a file that is here already */
 const asFile = (coming: Coming) => ({ size: coming.bytes, arrayBuffer: async () => (await coming.file)!.arrayBuffer() }) as Blob;
+
+/** Firefox asks again for code that it has lost only under another address. Its error tells the old one. */
+async function importAnew(error: unknown): Promise<typeof import('../controller/all.ts')> {
+  const address = /\w+:\/\/\S+/.exec(String(error));
+  if (!address) throw error;
+  return import(/* @vite-ignore */ `${address}?${Date.now()}`);
+}
 
 /** They tell which parts of a picture can be touched. Without them, or with broken ones, all of it can. */
 function loadOutlines(file: ArrayBuffer | undefined): void {
@@ -171,20 +178,17 @@ export class Play {
         void this.around.player.getReady(id => isHeardIn(this.game!.currentLevel, id as SoundId));
       },
     };
-    this.game = startController(
-      together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }) as ShellServices,
-      { levels: this.levels },
-    );
-    // nothing in the game asks by these
-    void import('../library/given-names.ts').then(({ givenNames }) => this.library.define(...givenNames));
+    this.game = startController(together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }), {
+      levels: this.levels,
+    });
     // the title leaves time to make the first level's clips ready
     if (this.game.level) void this.reach([this.game.level.scene]);
     return this.game;
   }
 
   async bringLevels(): Promise<void> {
-    const { classes, levels } = await import('../controller/all.ts');
-    this.library.define(...classes.slice(first.length));
+    const { classes, levels, givenNames } = await import('../controller/all.ts').catch(importAnew);
+    this.library.define(...classes.slice(first.length), ...givenNames);
     Object.assign(this.levels, levels);
     this.reaches.clear();
     void this.prepare();

@@ -65,7 +65,7 @@ export function shellTests(): void {
 
     test('who is sent straight to a later level waits for its code, even if that is lost at first', async ({ open }) => {
       const page = await open('manifest.json', phone);
-      await page.route(/assets\/all/, route => route.abort(), { times: 1 });
+      await page.route(/assets\/all/, route => route.abort(), { times: 2 });
       await page.goto(new URL('/', page.url()).href);
       await running(page);
       await page.evaluate('game.currentLevel = 4');
