@@ -66,7 +66,7 @@ export async function loadAssets(start: Start): Promise<void> {
     const { Play } = await coming[1];
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
     const [height, width] = [innerWidth, innerHeight].sort((a, b) => a - b); // the game is seen in landscape
-    await play.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);
+    await play.inView.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);
     const scaling = new Scaling(page, scale => play.rescale(scale), start.waiting);
 
     showPreloader(false);

@@ -1,30 +1,16 @@
 /** The game on its stage: the big part of the code, fetched like the pictures while the page says how far it is. */
-import { first, level } from '../controller/first.ts';
+import { first } from '../controller/first.ts';
 import { startController } from '../controller/index.ts';
 import type { Game } from '../library/game.ts';
 import { fileId } from '../library/given-ids.ts';
-import { type Level, stretchOf } from '../library/level.ts';
 import * as outlines from '../library/outlines.ts';
 import { pictureSizes } from '../library/picture-sizes.ts';
 import type { Ads, Controls } from '../library/shell.ts';
 import { isHeardIn, type SoundId, sounds } from '../library/sounds.ts';
 import { decoders } from '../stage/decode.ts';
-import {
-  type Clip,
-  type DrawItem,
-  type Frames,
-  itemsOf,
-  Library,
-  listenTo,
-  PagePictures,
-  type Reach,
-  Redrawn,
-  Repainter,
-  reachOf,
-  Stage,
-  Ticker,
-} from '../stage/index.ts';
+import { type Clip, type DrawItem, itemsOf, Library, listenTo, PagePictures, Redrawn, Repainter, Stage, Ticker } from '../stage/index.ts';
 import type { SoundPlayer } from '../stage/sound.ts';
+import { InView } from './in-view.ts';
 import { layer, showBlackPatch, showPreloader } from './layers.ts';
 import { type FullScreen, LinkBar } from './link-bar.ts';
 import type { Coming, Files } from './load.ts';
@@ -42,9 +28,6 @@ export interface Around {
 
 /** they start while the pictures are on their way */
 const decode = decoders();
-
-/** a class of the stage and, where that isn't all, which of its frames */
-type Shown = readonly [name: string, frames?: Frames];
 
 /** behaves like a file that is here already */
 const asFile = (coming: Coming) => ({ size: coming.bytes, arrayBuffer: async () => (await coming.file)!.arrayBuffer() }) as Blob;
@@ -70,29 +53,19 @@ export class Play {
   readonly library: Library<Game>;
   readonly stage: Stage;
   readonly links: LinkBar;
-  private readonly pictures: PagePictures;
+  readonly inView: InView;
   private readonly painter: Repainter;
   private readonly margins: Margins;
   private readonly canvas = layer('canvas') as HTMLCanvasElement;
   private readonly context = this.canvas.getContext('2d')!;
   /** pixels of a stage unit */
   private scale: readonly [number, number] = [1, 1];
-  /** for which the pictures are decoded */
-  private density = this.scale;
-  /** what is on the stage, from the back to the front, and whether its pictures are there */
-  private screens: readonly Shown[] = [['Welcome']];
+  /** the pictures of what is on the stage are there */
   private ready = true;
   /** what the topmost screen stands before */
   private behind: readonly DrawItem[] | undefined = undefined;
   /** what is drawn now, and what was drawn before */
   private readonly lists = [new Redrawn(), new Redrawn()];
-  /** will be seen soon */
-  private coming: readonly Shown[] = [];
-  /** their pictures, by screen */
-  private readonly reaches = new Map<string, Promise<Reach>>();
-  private game: ReturnType<typeof startController> | undefined = undefined;
-  /** All five have their places; the later ones come while the first is played. */
-  private readonly levels: Level[] = Object.assign(Array(5), [level]);
 
   constructor(
     private readonly around: Around,
@@ -100,18 +73,19 @@ export class Play {
   ) {
     const { page, player, fullScreen, isAPK } = around;
     loadOutlines(files.outlines);
-    this.pictures = new PagePictures(outlines.pictures, decode);
+    const pictures = new PagePictures(outlines.pictures, decode);
     for (const id of Object.keys(pictureSizes)) {
       const picture = files.images.get(fileId(id));
-      if (picture) this.pictures.keep(id, picture);
+      if (picture) pictures.keep(id, picture);
     }
     for (const [id, coming] of files.sounds) player.add(id, { ...sounds[id as SoundId], file: asFile(coming) });
 
     this.library = new Library<Game>(outlines.pictures).define(...first);
     this.stage = new Stage(this.library);
+    this.inView = new InView(this.library, this.stage, pictures);
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
-    this.painter = new Repainter(this.context, this.pictures);
-    this.margins = new Margins(this.pictures);
+    this.painter = new Repainter(this.context, pictures);
+    this.margins = new Margins(pictures);
     // while nobody saw it, or the graphics chip was lost, the canvas may have been emptied
     document.addEventListener('visibilitychange', () => this.painter.forget());
     this.canvas.addEventListener('contextrestored', () => this.painter.forget());
@@ -121,46 +95,10 @@ export class Play {
     });
   }
 
-  /** Decodes what is seen now, and then what comes soon, for a stage of this size. */
-  prepare(density = this.density): Promise<void> {
-    this.density = density;
-    // a screen that has just come onto the stage isn't drawn yet
-    const [now, soon] = [this.screens, [...this.onStage(), ...this.coming, ...this.next()]].map(screens =>
-      Promise.all(screens.map(screen => this.reach(screen))),
-    );
-    return this.pictures.prepare(density, now, soon);
-  }
-  /** Sought once: when all pictures are there, a level goes on without a halt. */
-  private reach(screen: Shown): Promise<Reach> {
-    const key = screen.join();
-    const reach = this.reaches.get(key) ?? reachOf(this.library, ...screen);
-    this.reaches.set(key, reach);
-    return reach;
-  }
-  /** Where the title or a popup leads: the next card, after the last level the end, and from there the title; or the same level once more. */
-  private next(): readonly Shown[] {
-    if (!this.game || this.early) return [];
-    const { currentLevel, currentStep, level, levelUp, maxLevel } = this.game;
-    // a level that is played needs the room for itself
-    if (currentStep && !levelUp) return level?.rests?.includes(currentStep.currentFrame) ? [stretchOf(level, currentStep.currentFrame + 1)] : [];
-    const next = currentStep ? currentLevel : currentLevel - 1;
-    const again = currentStep && level ? [stretchOf(level, 0)] : [];
-    return [next < maxLevel ? ['LevelInstruction', [next, next]] : [currentStep ? 'YouWinScreen' : 'Welcome'], ...again];
-  }
-  /** The screens lie on the game itself, which shows nothing. */
-  private onStage(): readonly Shown[] {
-    return (this.stage.root.children as readonly Clip[]).slice(1).map(({ className, currentFrame }) => this.shown(className, currentFrame));
-  }
-  /** what to have ready of a class that stands on a frame */
-  private shown(className: string, frame: number): Shown {
-    const level = this.levels.find(level => level?.scene === className);
-    if (level) return stretchOf(level, frame);
-    return className === 'LevelInstruction' ? [className, [frame, frame]] : [className];
-  }
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
     // behind the portrait hint nobody sees how sharp they are
-    if (this.around.page.lockGame === null) void this.prepare(scale).then(() => this.painter.forget());
+    if (this.around.page.lockGame === null) void this.inView.prepare(scale).then(() => this.painter.forget());
     this.painter.forget();
     this.draw();
   }
@@ -172,30 +110,22 @@ export class Play {
       showMouse: () => document.body.classList.remove('pointerless'),
       hideMouse: () => document.body.classList.add('pointerless'),
       getReady: (className: string) => {
-        this.coming = [this.shown(className, 0)];
-        // its card leaves time to make all of its clips ready, also those of later parts
-        void this.prepare().then(() => this.reach([className]));
-        void this.around.player.getReady(id => isHeardIn(this.game!.currentLevel, id as SoundId));
+        this.inView.announce(className);
+        void this.around.player.getReady(id => isHeardIn(game.currentLevel, id as SoundId));
       },
     };
-    this.game = startController(together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }), {
-      levels: this.levels,
+    const game = startController(together(this.around.page, this.around.ads, this.links, services, { library: this.library, stage: this.stage }), {
+      levels: this.inView.levels,
     });
     // the title leaves time to make the first level's clips ready
-    if (this.game.level) void this.reach([this.game.level.scene]);
-    return this.game;
+    if (game.level) void this.inView.reach([game.level.scene]);
+    return (this.inView.game = game);
   }
 
   async bringLevels(): Promise<void> {
     const { classes, levels, givenNames } = await import('../controller/all.ts').catch(importAnew);
     this.library.define(...classes.slice(first.length), ...givenNames);
-    Object.assign(this.levels, levels);
-    this.reaches.clear();
-    void this.prepare();
-  }
-  /** Whoever has done the first level before the others are here, or is sent straight to one of them, waits. */
-  private get early(): boolean {
-    return !this.levels[1] && !!this.game && (this.game.currentLevel > 1 || !!this.game.levelUp);
+    this.inView.bringLevels(levels);
   }
 
   fnStartAnimation(tooSlow: () => void): void {
@@ -203,7 +133,7 @@ export class Play {
     this.stage.tick();
     const ticker = new Ticker(
       // behind its curtain a level stands still
-      () => this.ready && !this.early && !this.around.page.Paused && this.stage.tick(),
+      () => this.ready && !this.inView.early && !this.around.page.Paused && this.stage.tick(),
       () => this.draw(),
       // the canvas is empty until it is painted anew
       () => this.ready && tooSlow(),
@@ -217,19 +147,18 @@ export class Play {
 
   /** Draws what the stage shows. A new screen begins when its pictures are there: until then the one before stays in view. */
   draw(): void {
-    const screens = this.onStage();
-    if (screens.join() !== this.screens.join()) {
-      this.screens = screens;
+    const { inView } = this;
+    if (inView.changes()) {
+      const { screens } = inView;
       this.behind = undefined;
-      this.coming = this.coming.filter(([name]) => !screens.some(screen => screen[0] === name));
       this.ready = false;
-      void this.prepare().then(() => {
-        if (this.ready || screens !== this.screens) return;
+      void inView.prepare().then(() => {
+        if (this.ready || screens !== inView.screens) return;
         this.ready = true;
         this.painter.forget();
       });
     }
-    const { early } = this;
+    const { early } = inView;
     this.canvas.style.pointerEvents = this.ready && !early ? '' : 'none';
     // a child may be quicker than the network
     const { gameStarted, Paused, lockGame } = this.around.page;
