@@ -158,21 +158,21 @@ const ready = telling({
   },
 });
 
-/** Hurray! She shoots up off her heels, throws both arms to the sky, waves, and drops back with a bounce. */
+/** Hurray! She shoots up off her heels, throws an arm to the sky, waves it, and drops back with a bounce. */
 // biome-ignore format: a row for each part
-const cheering: Motion = { keys: {
+export const cheering: Motion = { keys: {
   body: [[3, { stretch: -0.05, drop: 6, lean: -1 }], [8, { stretch: 0.08, lean: 0.8 }], [12, { stretch: 0.05, lean: -1 }], [17, { stretch: 0.06, lean: 1.6 }], [22, { stretch: -0.03, drop: 4 }], [26, { stretch: 0.014 }], [29]],
   head: [[3, { turn: -6, y: 4 }], [9, { turn: 7, y: -3 }], [13, { turn: 3 }], [18, { turn: 8, y: -2 }], [23, { turn: -4, y: 3 }], [27, { turn: 2 }], [29]],
   hair: [[6, { turn: 2 }], [11, { turn: -2 }], [16, { turn: 1 }], [20, { turn: 2 }], [25, { turn: -1.4 }], [29]],
-  far: [[0, { arm: 40, elbow: 40 }], [3, { arm: 16, elbow: 8, wrist: -16 }], [7, { arm: 74, elbow: -4, wrist: -20, grown: 0.1 }], [11, { ...aloft.far, wrist: 16 }], [14, { ...aloft.far, arm: 114, wrist: -20 }], [17, { ...aloft.far, wrist: 20 }], [23, { arm: 54, elbow: 30, wrist: 18 }], [29, { arm: 40, elbow: 40 }]],
-  near: [[0], [3, { arm: -8, elbow: -12, wrist: 12 }], [8, { arm: 58, elbow: 26, wrist: -20, grown: 0.1 }], [12, { ...aloft.near, wrist: 14 }], [15, { ...aloft.near, arm: 102, wrist: -18 }], [18, { ...aloft.near, wrist: 18 }], [23, { arm: 40, elbow: 40, wrist: 16 }], [29]],
+  far: [[0, { arm: 40, elbow: 40 }], [3, { arm: 16, elbow: 8, wrist: -16 }], [7, { arm: 74, elbow: -4, wrist: -20, grown: 0.1 }], [11, { ...aloft.far, wrist: 16 }], [14, { ...aloft.far, arm: 104, wrist: -20 }], [17, { ...aloft.far, wrist: 20 }], [23, { arm: 54, elbow: 30, wrist: 18 }], [29, { arm: 40, elbow: 40 }]],
+  near: [[0], [6, { arm: -8, elbow: -16, wrist: 8 }], [12, { arm: 22, elbow: 16 }], [19, { arm: 28, elbow: 22, wrist: 10 }], [25, { arm: -3, elbow: -6 }], [29]],
 } };
 const hurray = kneel({
   name: 'wynnaCheersCastle',
   frames: 30,
   motion: cheering,
   pose: { mouth: mouth.open },
-  instead: { farHand: 'farOpen', nearHand: 'nearCheer' },
+  instead: { farHand: 'farOpen' },
   first: [shouted('wordHurray', [6, 24, 29])],
   scripts: { ...heard('hurraySND', 'HurraySound_Playden', 6), 29: ends('hurraySND', 'mattclapSND') },
 });

@@ -6,6 +6,7 @@ import type { Motion } from '../../motion/act.ts';
 import { during, ends, except, heard } from '../../motion/scripts.ts';
 import { shouted } from '../../things/overlays.ts';
 import { aloft, mouth } from '../turned/rig.ts';
+import { cheering } from './castle.ts';
 import { kneel, overhead, telling } from './rig.ts';
 
 /** I know! Her hand shoots up, the toy springs up in her bubble, and she nods as she names it. */
@@ -39,16 +40,6 @@ const peeping: Motion = { keys: {
   near: [[0, covering.near], [8, { ...covering.near, shrug: 7 }], [9, { ...covering.near, shrug: 7, elbow: 125 }], [13, { shrug: 3, arm: 80, elbow: 117, wrist: -44 }], [16, { shrug: 3, arm: 70, elbow: 98, wrist: -30 }], [23]],
   far: [[0, covering.far], [9, { ...covering.far, shrug: 7 }], [14, { shrug: 3, arm: 104, elbow: 16, wrist: 35 }], [16, { shrug: 3, arm: 94, elbow: 18, wrist: 22 }], [23]],
 } };
-/** "Yeahhh!" Her fist goes up, down to her hip with all her might, and up once more. */
-// biome-ignore format: a row for each part
-const triumphing: Motion = { keys: {
-  body: [[3, { stretch: -0.045, drop: 5, lean: -1 }], [8, { stretch: 0.06, lean: 1 }], [13, { stretch: -0.035, drop: 4, lean: -1.4 }, 'hit'], [15, { stretch: -0.016, drop: 1 }], [20, { stretch: 0.045, lean: 1 }], [24, { stretch: -0.014 }], [29]],
-  head: [[3, { turn: -5, y: 4 }], [9, { turn: 7, y: -3 }], [14, { turn: -8, x: -2, y: 6 }], [16, { turn: -4, y: 3 }], [21, { turn: 8, y: -2 }], [25, { turn: -1, y: 2 }], [29]],
-  hair: [[6, { turn: 1.8 }], [11, { turn: -1.8 }], [16, { turn: 1.4 }], [22, { turn: -1.4 }], [29]],
-  near: [[2, { arm: -4, elbow: -8 }], [5, { arm: 46, elbow: 8 }], [9, { shrug: 5, arm: 104, elbow: 26 }], [11, { arm: 92, elbow: -6 }], [15, { arm: 42, elbow: -106, wrist: -20 }], [16, { arm: 42, elbow: -106, wrist: -20 }], [18, { arm: 58, elbow: -64 }], [22, { shrug: 4, arm: 100, elbow: 22 }], [23, { shrug: 4, arm: 98, elbow: 22 }], [29]],
-  far: [[3, { arm: -2, elbow: -10 }], [9, { shrug: 3, arm: 34, elbow: 40 }], [14, { arm: 8, elbow: 20 }], [21, { shrug: 3, arm: 40, elbow: 50, wrist: 10 }], [26, { arm: 4, elbow: 6 }], [29]],
-} };
-
 /** Hurray, both arms to the sky; then a hand on her heart: "I", and out with both: "won!" */
 // biome-ignore format: a row for each part
 const winning: Motion = { keys: {
@@ -110,8 +101,8 @@ export const trayActs: Classes = [
   kneel({
     name: 'wynnaSaysYeah',
     frames: 30,
-    motion: triumphing,
-    instead: { nearHand: 'nearHold' },
+    motion: cheering,
+    instead: { farHand: 'farOpen' },
     pose: { mouth: { 6: mouth.open } },
     first: [shouted('wordYeah', [6, 24, 29])],
     scripts: { 29: ends('yeahSND') },

@@ -122,7 +122,7 @@ const snaps: Art[] = [
   act({ name: 'wynnaTurnedSnaps', ...snap, stack: snapFirst(stack.jointed) }),
 ];
 
-/** Deep down, push off ever faster, both arms over her head, a moment in the air, down into a squash, a little too tall, stand. Head and arms arrive after the body. */
+/** Deep down, push off ever faster, an arm over her head, a moment in the air, down into a squash, a little too tall, stand. Head and arms arrive after the body. */
 // biome-ignore format: a row for each part
 const jumping: Motion = { keys: {
   all: [[8, {}, 'hit'], [13, { y: -64 }], [18, {}, 'hit']],
@@ -130,7 +130,7 @@ const jumping: Motion = { keys: {
   head: [[6, { turn: -6, y: 5 }], [9, { turn: 2, y: 7 }], [14, { turn: 7, y: -3 }], [18, { turn: 4, y: -3 }], [21, { turn: -6, y: 8 }], [26, { turn: 3, y: -2 }]],
   hair: [[8, { turn: 2.4 }], [14, { turn: -2.4 }], [20, { turn: 2.4 }], [24, { turn: -1 }]],
   near: [[0, { arm: 24, elbow: 30 }], [6, { arm: -14, elbow: 20, wrist: 10 }], [9, { arm: 60, elbow: 20, wrist: -22 }], [12, { ...aloft.near, wrist: 10 }], [15, { ...aloft.near, arm: 108, wrist: -14 }], [18, { ...aloft.near, wrist: 14 }], [22, { arm: 74, elbow: 44, wrist: 20 }], [26, { arm: 30, elbow: 34 }], [30, { arm: 24, elbow: 30 }]],
-  far: [[6, { arm: -10, elbow: -20 }], [9, { arm: 50, elbow: -2, wrist: -16 }], [13, { ...aloft.far, wrist: 10 }], [16, { ...aloft.far, arm: 119, wrist: -14 }], [18, { ...aloft.far, wrist: 10 }], [22, { arm: 60, elbow: 20 }], [26, { arm: 14, elbow: 10 }]],
+  far: [[6, { arm: -10, elbow: -20 }], [9, { arm: 34, elbow: -2, wrist: -16 }], [13, { arm: 76, elbow: 8, wrist: 14 }], [18, { arm: 66, elbow: 16, wrist: -8 }], [22, { arm: 46, elbow: 20 }], [26, { arm: 14, elbow: 10 }]],
   feet: [[8, {}, 'hit'], [12, { toes: -32 }], [17, {}, 'hit']],
 } };
 /** It is written mirrored, since the garden mirrors her. */
