@@ -10,13 +10,15 @@ const each = <Name extends keyof Progress, Value>(value: Value, ...names: Name[]
 const score = () => ({
   ...each(true, 'showHand', 'startHint'),
   ...each(false, 'levelupDone', 'isReplayCalled', 'setting_open', 'isTweenPlaying'),
+  ...each(false, 'setinitt1', 'setinitt2', 'setinitt3', 'setinitt4', 'setinitt5', 'setinitt6'),
+  ...each(0, 'timeCounter1', 'timeCounter2', 'timeCounter3', 'timeCounter4', 'timeCounter5'),
   ...each(false, 'hintBubble', 'chintBubble', 'wynnaHintCalled', 'charHintCalled', 'mattHintCalled', 'kidsHintCalled'),
   ...each(0, 'hintCount', 'chintCount', 'responseTime', 'charresponseTime', 'mattresponseTime', 'kidsresponseTime'),
   ...each(undefined as Clip | undefined, 'currentBaby', 'currentChar', 'dragObject'),
   ...each(0, 'talkCount', 'thinkCount', 'clapCount', 'laughCount', 'actionCount', 'noCount', 'niceCount', 'rattleCount', 'hulaCount'),
   ...each(0, 'horseCount', 'feedCount', 'drinkCount', 'mattdrinkCount', 'danceCount', 'actCount', 'eatCount', 'poemCount', 'hurraycnt'),
   ...each(0, 'ballCount', 'closeCount', 'launchCount', 'ballFrames', 'totalToyCount', 'cardonee1', 'startHintCount', 'removeCount'),
-  ...each(false, 'isBallHit', 'canMove', 'afterZoomm', 'talkk', 'toyReady', 'isreacheed', 'basketReturns', 'cheersAgain', 'clappp'),
+  ...each(false, 'isBallHit', 'canMove', 'afterZoomm', 'talkk', 'toyReady', 'isreacheed', 'isreach1End', 'isreach2End', 'isreach3End', 'clappp'),
   ...each(false, 'dress1Drop', 'dress2Drop', 'socksDrop', 'shoesDrop', 'dress1old', 'mattAct', 'wynnaAct', 'cardonee', 'setcaree', 'canSelect'),
 });
 
@@ -36,8 +38,6 @@ export interface Controller extends Game, Controls {
   readonly root: Clip;
   readonly maxLevel: number;
   readonly level: Level | undefined;
-  /** ticks since the level of this number has reached its end */
-  [counter: `timeCounter${number}`]: number;
 
   /** the child who plays has tapped on somebody */
   meet(who: Clip, x: number, y: number): void;

@@ -18,10 +18,6 @@ const hushed: readonly [held: string, ...sounds: Holder[]][] = [
 /** Brings a level's scene to life and drives it, tick by tick. */
 export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, input: PickAndDrop) {
   let carried = false;
-  /** the running level's second set-up is still to come */
-  let fresh = false;
-  /** counts the ticks since its end was reached */
-  const counter = () => `timeCounter${g.currentLevel}` as const;
 
   function checkEnd({ end }: Level): void {
     if (g.scene(end.who).currentLabel !== 'happy') return;
@@ -30,11 +26,12 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     g.showHand = false;
     hideHand(g);
     g.showMouse();
-    if (++g[counter()] >= end.after) g.showLevelUp();
+    if (++g[`timeCounter${g.currentLevel}`] >= end.after) g.showLevelUp();
   }
   function setUpAgain({ setUp }: Level): void {
-    if (fresh) setUp(g, true);
-    fresh = false;
+    const due = `setinitt${g.currentLevel}` as const;
+    if (g[due]) setUp(g, true);
+    g[due] = false;
   }
 
   function update(): void {
@@ -61,8 +58,8 @@ export function ticksOf(g: Controller, shell: ShellServices, bubbles: Bubbles, i
     g.levelupDone = shell.Paused = false;
     // once more on the first tick: by then the clips' own first scripts have run, and the set-up has the last word
     level.setUp(g, false);
-    fresh = true;
-    g[counter()] = 0;
+    g[`setinitt${g.currentLevel}`] = true;
+    g[`timeCounter${g.currentLevel}`] = 0;
     // a bubble takes no press away from what lies beneath it
     for (const bubble of Object.keys(level.bubbles)) g.scene(bubble).mouseEnabled = false;
     g.scene('bighand').name = 'bighand';
