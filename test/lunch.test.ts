@@ -175,6 +175,15 @@ describe('whoever is tapped while there is nothing to do but watch', () => {
     expect(people.filter(who => !answered.has(who))).toEqual(['caretaker4']);
   });
 
+  test('doesn’t wake up in his cradle', () => {
+    const player = lunch();
+    const { game } = player;
+    playUntil(player, () => game.scene('crib').currentFrame === 1);
+    player.tap(...player.placeToDrop('crib'));
+    player.tick();
+    expect(game.sight()?.back).toBeUndefined();
+  });
+
   test('leaves the table where it is: Matt bounces at his spoon, and who feeds him keeps still', () => {
     const player = lunch();
     const { game, tap, tick } = player;

@@ -1,3 +1,4 @@
+import type { Being } from '../library/game.ts';
 import { Clip, type Touch } from '../stage/index.ts';
 import { bounce } from './spring.ts';
 import type { Controller } from './state.ts';
@@ -14,7 +15,7 @@ function* peopleIn(clip: Clip, act?: Clip): Generator<Person> {
     else yield* peopleIn(child, child.sheet.art.acting ? child : act);
   }
 }
-const isAsleep = ({ act }: Person) => act.children.some(({ className }) => className === 'snore');
+const isAsleep = ({ act }: Person) => act.note === ('asleep' satisfies Being);
 
 export const greetingOf = (g: Controller) => ({
   /** He looks back and gives a little, whatever he does meanwhile, and the others look at him. */

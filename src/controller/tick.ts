@@ -7,7 +7,7 @@ import { wait } from './patience.ts';
 import type { PickAndDrop } from './pick-and-drop.ts';
 import type { Controller } from './state.ts';
 
-/** who is carried is quiet */
+/** What falls silent while somebody is carried. Matt's sob in the park isn't among it: that rings out until he is set down. */
 const hushed: readonly [held: string, ...sounds: Holder[]][] = [
   ['Dbaby', 'sobbingSND', 'WatchSND', 'tensedSND'],
   ['Dall', 'sobbingSND', 'WatchSND', 'tensedSND'],
