@@ -18,7 +18,7 @@ function cushion(panel: Clip): void {
 /** From screen to screen: the title and what it leads to, the card, the level, the popup, the end. */
 export function flowOf(g: Controller, shell: ShellServices, music: Music, setInitState: SetInitState) {
   const { clock } = g;
-  const { click, dip, answer, noteTap, isAgain, leave, nameButtons, present, open, close } = screensOf(g, shell, music);
+  const { click, dip, answer, noteTap, isAgain, leave, nameButtons, present, openScreen, closeScreens } = screensOf(g, shell, music);
   const drawer = drawerOf(g);
   let stopLevel: (() => void) | undefined;
   let pulse: Timer | undefined;
@@ -29,7 +29,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     if (!g.welcome) return;
     pulse?.stop();
     drawer.stop();
-    close('welcome');
+    closeScreens('welcome');
     g.stopSound(g.momlaughSND);
   }
   function createWelcome(): void {
@@ -37,8 +37,8 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     resetScore(g);
     shell.Paused = false;
     resetS(g);
-    close('instruction', 'creditScreen', 'levelInstruction', 'win', 'levelUp');
-    open(
+    closeScreens('instruction', 'creditScreen', 'levelInstruction', 'win', 'levelUp');
+    openScreen(
       'welcome',
       'Welcome',
       {
@@ -64,11 +64,11 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
 
   function createInstruction(): void {
     removeWelcome();
-    open('instruction', 'InstructionScreen', { BtnClose: button => void leave(g.instruction, button, createWelcome) });
+    openScreen('instruction', 'InstructionScreen', { BtnClose: button => void leave(g.instruction, button, createWelcome) });
   }
   function createCreditScreen(): void {
     removeWelcome();
-    open('creditScreen', 'CreditScreen', { BtnBack: button => void leave(shell.creditScreen, button, createWelcome) }, screen => {
+    openScreen('creditScreen', 'CreditScreen', { BtnBack: button => void leave(shell.creditScreen, button, createWelcome) }, screen => {
       Object.assign(screen.child('toviURL'), { name: 'toviURL', mouseEnabled: shell.showLink, mouseChildren: false });
     });
   }
@@ -78,8 +78,8 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
   function createLevelInstruction(): void {
     removeWelcome();
     removeStep();
-    close('levelUp');
-    open('levelInstruction', 'LevelInstruction', { BtnStart: button => void leave(g.levelInstruction, button, g.startGame) }, screen => {
+    closeScreens('levelUp');
+    openScreen('levelInstruction', 'LevelInstruction', { BtnStart: button => void leave(g.levelInstruction, button, g.startGame) }, screen => {
       screen.stopAt(g.currentLevel - 1);
       music.stopAllSounds();
       music.stopOtherMusic();
@@ -100,7 +100,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
   function startGame(): void {
     removeWelcome();
     removeStep();
-    close('instruction', 'levelUp', 'levelInstruction', 'creditScreen');
+    closeScreens('instruction', 'levelUp', 'levelInstruction', 'creditScreen');
     const { level } = g;
     // a level without a scene leads home
     if (!level || !g.library.has(level.scene)) {
@@ -187,13 +187,13 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
 
   function createWinScreen(): void {
     removeStep();
-    close('levelUp');
+    closeScreens('levelUp');
     if (!g.win) {
       music.stopAllSounds();
       music.stopOtherMusic();
       music.winMusic();
     }
-    open('win', 'YouWinScreen', { BtnPlayAgain: playAgain }, screen => {
+    openScreen('win', 'YouWinScreen', { BtnPlayAgain: playAgain }, screen => {
       const again = screen.child('BtnPlayAgain');
       again.x = 1000;
       clock.after(1000, () => {
@@ -213,7 +213,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
     startGame,
     showLevelUp,
     createWinScreen,
-    Removelevelup: () => close('levelUp'),
+    Removelevelup: () => closeScreens('levelUp'),
     levelupLockUnlock() {
       g.levelUp?.child('mc').child('lockMC').stopAt('unlock');
     },

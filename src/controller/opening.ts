@@ -67,7 +67,7 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   }
 
   /** Opens a screen, unless it is there. `prepare` has its clip before it is first drawn. */
-  function open(handle: Handle, className: string, presses: Record<string, Press>, prepare?: (screen: Clip) => void, elsewhere?: () => void): void {
+  function openScreen(handle: Handle, className: string, presses: Record<string, Press>, prepare?: (screen: Clip) => void, elsewhere?: () => void): void {
     if (!screenOf(handle)) {
       const screen = g.root.add(g.library.create(className));
       setScreen(handle, screen);
@@ -87,12 +87,12 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     }
     music.setSound();
   }
-  function close(...handles: Handle[]): void {
+  function closeScreens(...handles: Handle[]): void {
     for (const handle of handles) {
       screenOf(handle)?.remove();
       setScreen(handle, undefined);
     }
   }
 
-  return { click, dip, answer, noteTap, isAgain, leave, nameButtons, present, open, close };
+  return { click, dip, answer, noteTap, isAgain, leave, nameButtons, present, openScreen, closeScreens };
 }

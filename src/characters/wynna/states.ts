@@ -1,6 +1,6 @@
 /** What all rooms that hold Wynna have in common, in whatever view. */
 import type { Art, Holder } from '../../library/game.ts';
-import type { Placed, Standing } from '../../stage/index.ts';
+import type { Bounds, Placed, Standing } from '../../stage/index.ts';
 import { type State, states } from '../motion/states.ts';
 
 /** the sounds of her moods, and the labels that let them go on */
@@ -17,12 +17,11 @@ export const moodSounds = Object.keys(owned) as Holder[];
 export const there = { x: -2.4, y: -55.2 } satisfies Standing;
 export const shadow: Placed = { of: '_shadow', x: -63, y: 181, scale: 0.35 };
 
-type Box = readonly [left: number, top: number, width: number, height: number];
 /** a place for the square that is pressed, by the box that it covers */
-export const covering = ([left, top, width, height]: Box) => ({ x: left + width / 2, y: top + height / 2, sx: width / 111.3, sy: height / 111.3 });
+export const covering = ([left, top, width, height]: Bounds) => ({ x: left + width / 2, y: top + height / 2, sx: width / 111.3, sy: height / 111.3 });
 
 interface Room extends Omit<Parameters<typeof states>[0], 'at' | 'sounds' | 'hit'> {
-  hit?: Box;
+  hit?: Bounds;
   /** further sounds that her states stop, by the label that lets them go on */
   also?: Readonly<Record<string, Holder>>;
 }

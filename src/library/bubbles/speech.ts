@@ -1,9 +1,8 @@
-import type { Again, Bounds, Placed, Standing, Thing } from '../../stage/index.ts';
+import type { Again, Bounds, Box, Placed, Standing, Thing } from '../../stage/index.ts';
 import type { Art } from '../game.ts';
 import { type PictureId, pictureSizes } from '../picture-sizes.ts';
 import { type Turned, wordsIn } from '../words.ts';
 
-type Box = readonly [left: number, top: number, right: number, bottom: number];
 /**
  * What a bubble shows on one frame: a sentence, its lines parted by strokes, or a thing; the box that it fills; and how
  * the bubble's picture stands round it. Words that reach the screen through a mirror are set as mirror writing.
