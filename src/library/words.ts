@@ -68,6 +68,7 @@ export function words(text: string | readonly string[], how: Setting): Drawn {
   const draw = lines.map((line, i) => {
     const [left, , right] = ink(line, face);
     const gap = align === 'both' && i < lines.length - 1 ? (room - right + left) / (line.split(' ').length - 1) : 0;
+    if (gap < -wide(' ', face) / 4) throw new Error(`"${line}" is too long for a line of ${width}`);
     const start = align === 'middle' ? (left + right) / 2 : align === 'right' ? right : left;
     return row(line, face, -start, (i * leading) / scale, gap, apart * tall);
   });
