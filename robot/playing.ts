@@ -34,8 +34,8 @@ export function ballGame(player: Robot, misses = 0): void {
 export function stateOf(game: Game): string {
   const { sheet, children, currentFrame } = game.currentStep!;
   const people = sheet.slots.flatMap(({ thing: { name } }) => {
-    const who = game.scene(name ?? '');
-    return children.includes(who) && who.sheet.labels.size ? [`${name}${who.visible ? '' : ' (hidden)'} ${who.currentLabel || who.currentFrame}`] : [];
+    const who = name && game.scene(name);
+    return who && children.includes(who) && who.sheet.labels.size ? [`${name}${who.visible ? '' : ' (hidden)'} ${who.currentLabel || who.currentFrame}`] : [];
   });
   const carried = game.dragObject?.className ?? 'nothing';
   return `level ${game.currentLevel}, frame ${currentFrame}; asked: ${game.wishes().join(', ') || 'nothing'}; carried: ${carried}; ${people.join(', ')}`;

@@ -5,7 +5,8 @@ import { lostOrders, unanswered } from '../robot/lost-orders.ts';
 import { chances, type Manner, playByChance, playLevel, playUntil } from '../robot/playing.ts';
 import { type Robot, robot } from '../robot/robot.ts';
 import { levels } from '../src/controller/levels.ts';
-import { stretchOf } from '../src/library/level.ts';
+import type { Demand } from '../src/library/game.ts';
+import { partsOf, stretchOf } from '../src/library/level.ts';
 import { isHeardIn, type SoundId } from '../src/library/sounds.ts';
 import { itemsOf, reachOf } from '../src/stage/index.ts';
 
@@ -78,6 +79,16 @@ describe.each(levels.map((_, i) => i + 1))('level %i', number => {
       return game.levelUp;
     });
     expect([...failed]).toEqual([]);
+  });
+
+  test('every wish in its tables is shown by a bubble', () => {
+    const { game, open } = robot();
+    open(number);
+    const { asked, carried, picks, drops } = levels[number - 1];
+    const rows = [carried, ...Object.values(picks), ...Object.values(drops)].flat();
+    const told = [...Object.keys(asked), ...rows.map(({ asks }) => asks)].filter(wish => typeof wish === 'string') as Demand[];
+    const isShown = ([bubble, wish]: ReturnType<typeof partsOf>) => game.scene(`${bubble}.hint`).sheet.labels.has(wish);
+    expect(told.filter(wish => !isShown(partsOf(wish)))).toEqual([]);
   });
 
   test('two quick taps at one place pick up, and don’t set down at once', () => {

@@ -59,6 +59,7 @@ try {
   console.error(String(error));
 }
 for (const order of lost) console.error(order);
+for (const name of player.shell.library.missing) console.error(`no picture and no class is called ${name}`);
 
 mkdirSync(folder, { recursive: true });
 const around = new NodeSurroundings(picturesOnDisk());

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe, expect } from 'vitest';
+import { pictureSizes } from '../../src/library/picture-sizes.ts';
+import { sounds } from '../../src/library/sounds.ts';
 import { phone, running, test, touchable, until } from './browser.ts';
 
 const desktop = { viewport: { width: 1280, height: 800 } };
@@ -35,7 +37,7 @@ export function shellTests(): void {
       await page.evaluate('game.coarsen()');
       expect(await page.evaluate('[canvas.width, canvas.height, canvas.clientWidth, canvas.clientHeight]')).toEqual([1430, 780, 715, 390]);
       await page.locator('#margins canvas').waitFor();
-      expect(await state(page, 'images.size', 'player.ids.length')).toEqual([785, 121]);
+      expect(await state(page, 'images.size', 'player.ids.length')).toEqual([pictureSizes, sounds].map(all => Object.keys(all).length));
     });
 
     test('a tablet that paints too slowly gets by with half the pixels, and its picture never goes out', async ({ open }) => {
