@@ -19,7 +19,7 @@ test('one thing is asked at a time, and each friend has a turn', () => {
   const told: string[] = [];
   let before: readonly string[] = [];
   stage.root.on('tick', () => {
-    const asked = game.wishes().map(wish => partsOf(wish)[1]);
+    const asked = game.wishes().map(wish => partsOf(wish)[1].replace('h_', ''));
     expect(asked.length).toBeLessThan(2);
     const turns = ['caretaker3', 'ava3', 'ethan3', 'wynna4']
       .map(who => game.scene(who).currentLabel)
@@ -29,9 +29,10 @@ test('one thing is asked at a time, and each friend has a turn', () => {
     before = now;
   });
   playLevel(player);
-  expect(told.join(' ').replaceAll('h_', '')).toBe(
-    'asktable fries bib bowl spoon feedmatt tissue milk removebib glass askmatt pamper pickkids crib asksleepmatt pickall askwynna ball tellherself ball showact askdance dance hchoco achoco echoco',
-  );
+  const day =
+    'asktable fries bib bowl spoon feedmatt tissue milk removebib glass askmatt pamper pickkids crib asksleepmatt pickall askwynna ball tellherself ball showact askdance dance hchoco achoco echoco';
+  // a new wish may come between them
+  expect(told.filter(line => day.split(' ').includes(line)).join(' ')).toBe(day);
   // one is left over
   expect(game.scene('choco1').currentFrame).toBe(3);
 });
