@@ -75,7 +75,7 @@ function blinking(name: string, look: Look = {}): Art {
   const twitching: States['states'] = twitch ? { 4: [{ same: open, x: gaze[0] + twitch[0], y: gaze[1] + twitch[1] }] } : {};
   const layers: Layer[] = [
     ...tears,
-    ...(look.worried ? brows(worriedBrows, calmBrows, 'glad') : brows(calmBrows, worriedBrows)),
+    ...brows(calmBrows, worriedBrows, look.worried),
     { states: { 0: [lids], 7: [], 10: [lids] } },
     { states: { 0: [open], ...twitching, 7: [], 10: [open] } },
     { states: { 0: [{ of: 'mattEyesOpen' }], 7: [{ of: 'mattEyesShut' }], 10: [{ of: 'mattEyesOpen' }] } },

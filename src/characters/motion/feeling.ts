@@ -3,12 +3,9 @@ import type { Art, Game } from '../../library/game.ts';
 import { Clip, type Track } from '../../stage/index.ts';
 
 const called = (name: string, brows: readonly Track[], alpha?: number) => brows.map((brow, i): Track => ({ ...brow, name: name + i, alpha }));
-type Change = 'worried' | 'glad';
 /** The brows of eyes that can feel with somebody, or hope if they worry themselves, and what else differs then. */
-export const brows = (own: readonly Track[], other: readonly Track[], change: Change = 'worried'): Track[] => [
-  ...called('own', own),
-  ...called(change, other, 0),
-];
+export const brows = (calm: readonly Track[], worried: readonly Track[], worries?: boolean): Track[] =>
+  worries ? [...called('own', worried), ...called('glad', calm, 0)] : [...called('own', calm), ...called('worried', worried, 0)];
 function show(eyes: Clip, name: string, shown: boolean): void {
   for (let i = 0; ; i++) {
     const brow = eyes.find(name + i);
@@ -28,7 +25,7 @@ export const SHUT = 7;
 const changes = (frame: number) => frame % 36 === SHUT;
 /** The face around a pair of eyes, or around one of them. Returns whether it is another than its own from now on. */
 export function feel(g: Game, eyes: Clip, before: boolean, anew: boolean): boolean {
-  const change: Change = eyes.find('glad0') ? 'glad' : 'worried';
+  const change = eyes.find('glad0') ? 'glad' : 'worried';
   const feels = anew || !before || changes(eyes.currentFrame) ? g.feels(eyes, change) : before;
   if (feels !== before || anew) {
     show(eyes, 'own', !feels);

@@ -91,7 +91,7 @@ function eye(name: string, side: Side, { pupil, middle = { 0: side.middle }, fra
     scripts: mood === 'sobbing' ? {} : thinking ? feeling(frames) : looking({ frames, ahead: [side.ahead], reach: [7, 6] }),
     layers: [
       ...(mood === 'sobbing' ? [{ of: 'tearWells', x: side.tear[0], y: side.tear[1] + 8, turn: 90 }] : []),
-      ...(mood ? brows(worry, brow, 'glad') : []),
+      ...(mood ? brows(brow, worry, true) : []),
       { states: { 0: [lower], 4: [lower, half], 7: under ? [lower, skin, lashes] : [skin, lower, lashes], 10: [lower] } },
       { ...side.pupil, name: 'pupil', mask: hole, keys: spots(pupil) },
       { states: { 0: [open], 4: [squint], 7: [], 10: [open] } },

@@ -57,7 +57,7 @@ function eyes(name: string, { pupils = { 0: [0, 0] }, frames = 40, mood, one, op
       ...(mood === 'sobbing'
         ? pair({ of: 'tearWells', x: -38.2, y: 28.6, scale: 0.57, turn: 90 }, { of: 'tearWells', x: 31.7, y: 28.6, scale: 0.57, kx: -90, ky: 90 })
         : []),
-      ...(mood ? brows(worried, calm, 'glad') : brows(calm, worried)),
+      ...brows(calm, worried, !!mood),
       ...pair({ ...lid, x: -30.6, kx: 0.8, ky: 0.2 }, { ...lid, x: 24, kx: -0.8, ky: 179.8 }, () => ({
         0: { start: 0 },
         4: { start: 1 },
