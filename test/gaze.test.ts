@@ -82,6 +82,19 @@ test('who frets smiles while the right thing is on its way, and not a wrong one'
   expect([face('Ddress'), face('Dbluedress')]).toEqual([['glad'], ['worried']]);
 });
 
+test('who smiles since it is on its way smiles until it has come', () => {
+  const player = robot();
+  const { game, serve, tick } = player;
+  player.open(2);
+  playUntil(player, () => game.asks('hint h_dress', true));
+  game.scene('wynna').stopAt('tense');
+  serve();
+  tick(12);
+  serve();
+  tick(3);
+  expect(mouths(game.scene('wynna').standIn!)).toEqual(['glad']);
+});
+
 test('in between all look at what is wanted', () => {
   const player = robot();
   player.open(1);

@@ -1,4 +1,5 @@
 /** Things travel: what is picked up flies into the hand and hangs there, what is set down flies to its place. Only what is seen does: who stands where is settled in the tick of the tap. */
+import { keepFace } from '../characters/motion/feeling.ts';
 import type { Drop, Pick } from '../library/level.ts';
 import { type Box, Clip, itemsOf, type Point, times } from '../stage/index.ts';
 import { centredAt, type Looks, looksOf, middleOf, type Place, picturesIn, placeAmong, placeOf, placeWith, shownAt, sidesOf } from './places.ts';
@@ -104,7 +105,10 @@ function waitFor(g: Controller, waiting: Before['stood'], then: () => void): voi
   let ticks = SET_DOWN;
   const off = g.currentStep?.on('tick', () => {
     if (--ticks) {
-      for (const { clip, copy } of waiting) for (const child of copy.children) if (!clip.children.includes(child)) child.advance(true);
+      for (const { clip, copy } of waiting) {
+        for (const child of copy.children) if (!clip.children.includes(child)) child.advance(true);
+        keepFace(copy);
+      }
       return;
     }
     off?.();

@@ -36,6 +36,13 @@ export function feel(g: Game, eyes: Clip, before: boolean, anew: boolean): boole
   return feels;
 }
 
+/** Who moves silently keeps the face that he has. */
+export function keepFace(clip: Clip): void {
+  const change = (['worried', 'glad'] as const).find(name => clip.find(`${name}0`)?.alpha);
+  if (change) mouthOf(clip)?.stopAt(change);
+  for (const child of clip.children) if (child instanceof Clip) keepFace(child);
+}
+
 /** The same for eyes that don't look about, and for an act that moves its eyes itself: their own scripts are silent then. */
 export const feeling = (frames: number): NonNullable<Art['scripts']> =>
   Object.fromEntries(
