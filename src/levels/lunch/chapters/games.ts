@@ -189,7 +189,7 @@ function serve(g: Game): void {
 }
 
 /** one for each, and one is left in the box */
-const takes = (asks: Pick['asks']): Pick => ({ asks, take: 'Dchoco', does: g => g.scene('choco1').stopAt(g.scene('choco1').currentFrame + 1) });
+const takes = (asks: Pick['asks']): Pick => ({ asks, take: 'Dchoco', at: [344, 386], does: g => g.scene('choco1').stopAt(g.scene('choco1').currentFrame + 1) });
 const gets = (asks: Drop['asks'], who: string, hand: Drop['at'], next?: string): Drop => ({
   asks,
   seen: true,

@@ -56,7 +56,9 @@ const broughtIn: Chapter = {
 };
 
 /** from the tray, which then shows what is left */
-const fromTray = (asks: Pick['asks'], take: string, left: number): readonly Pick[] => [{ asks, take, does: g => g.scene('tray1').stopAt(left) }];
+const fromTray = (asks: Pick['asks'], take: string, left: number, at?: Pick['at']): readonly Pick[] => [
+  { asks, take, at, does: g => g.scene('tray1').stopAt(left) },
+];
 /** What Matt gets may go to him, or to the carer who wishes for it. */
 const given = (asks: Drop['asks'], on: Drop['on'], does: Drop['does'], more?: Partial<Drop>): readonly Drop[] => [{ asks, seen: true, on, does, ...more }];
 /** What the carer does to Matt draws him, too, with his bowl and the table. */
@@ -70,7 +72,7 @@ const eating: Chapter = {
     pickfries: fromTray('hint h_fries', 'Dfries', 1),
     bib: [{ asks: 'chint h_bib', take: 'Dbib1', from: 'bib' }],
     pickbowl: fromTray('chint h_bowl', 'Dbowl', 2),
-    pickspoon111: fromTray('chint h_spoon', 'Dspoon', 3),
+    pickspoon111: fromTray('chint h_spoon', 'Dspoon', 3, [340, 404]),
     tissuehitt: [{ asks: 'chint h_tissue', take: 'Dtissue1', does: g => g.scene('tissue').stopAt(1) }],
   },
   drops: {
