@@ -2,7 +2,7 @@
 import { idOfFile } from '../library/given-ids.ts';
 import { linkNames as names } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
-import { type Clip, type Library, makeButton } from '../stage/index.ts';
+import type { Clip, Library } from '../stage/index.ts';
 import type { Page } from './page.ts';
 
 type Name = (typeof names)[number];
@@ -69,7 +69,6 @@ export class LinkBar implements Pick<ShellServices, 'allBtnName' | 'allBtnLinks'
 
   private prepare(name: Name, button: Clip): void {
     this.homes.set(button, button.x);
-    if (name === 'BtnVNQ') makeButton(button, this.clips.create(button.className));
     const icon = (path: string, x: number, y: number, scale: number) => {
       const picture = this.clips.make({ of: idOfFile(path.replace(/^.*\/|\.\w+$/g, '')) });
       // two of them would cast two shadows
