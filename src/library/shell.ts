@@ -27,7 +27,7 @@ export interface ShellServices extends PageState {
   /** its root takes the screens, its clock all that takes time */
   readonly stage: Stage;
 
-  playSound(id: SoundId | 'WynnaRattle_Playden', loop?: boolean): Sound;
+  playSound(id: SoundId, loop?: boolean): Sound;
   stopSound(sound: Sound | undefined): void;
   /** All sound goes on unheard. */
   mute(): void;
