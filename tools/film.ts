@@ -6,6 +6,7 @@ import { picturesOnDisk } from '../robot/classes.ts';
 import { lostOrders, unanswered } from '../robot/lost-orders.ts';
 import { playLevel } from '../robot/playing.ts';
 import { robot } from '../robot/robot.ts';
+import { levels } from '../src/controller/levels.ts';
 import { linkNames } from '../src/library/shared/link-bar.ts';
 import { type DrawItem, Painter } from '../src/stage/index.ts';
 import { NodeSurroundings } from './canvas.ts';
@@ -27,11 +28,11 @@ const { values: options, positionals } = parseArgs({
   },
 });
 const [level, folder = 'film', every = '24'] = positionals;
-if (!level || options.help) {
+if (!levels[Number(level) - 1] || options.help) {
   console.log(help);
   process.exit();
 }
-const [from, to] = options.ticks.split('-').map(Number);
+const [from, to = from] = options.ticks.split('-').map(Number);
 const [left, top, width, height] = options.crop.split(',').map(Number);
 const scale = Number(options.scale);
 
