@@ -1,6 +1,7 @@
 /** npm run bench: what a level costs, against what it may. Words behind it choose classes. */
 import { createCanvas } from '@napi-rs/canvas';
 import { everyClass, picturesOnDisk } from '../robot/classes.ts';
+import { levels } from '../src/controller/levels.ts';
 import { type ClipArt, type Library, oval, Painter, Repainter, Stage } from '../src/stage/index.ts';
 import { NodeSurroundings } from './canvas.ts';
 
@@ -41,7 +42,7 @@ function heavyLevel(): ClipArt[] {
 const library = everyClass() as Library;
 library.define(...heavyLevel());
 const asked = process.argv.slice(2);
-const classes = asked.length ? asked : ['heavy', ...[1, 2, 3, 4, 5].map(n => `Level${n}`).filter(name => library.has(name))];
+const classes = asked.length ? asked : ['heavy', ...levels.map(({ scene }) => scene)];
 const around = new NodeSurroundings(picturesOnDisk());
 const budgets = { create: 25, tick: 0.5, list: 1, 'draw 1×': 15, 'draw 2×': 41, 'next 2×': 41, 'hit test': 0.05 };
 type Cost = keyof typeof budgets;
