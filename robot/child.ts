@@ -62,7 +62,7 @@ function picks({ game }: Playing, name: string): Level['picks'][string] {
 /** Whether a tap at this place does what is asked now, as the level's tables tell it. */
 export function serves(playing: Playing, at: Point): boolean {
   const { game, stage } = playing;
-  const touch = { x: at[0], y: at[1], finger: 0, held: true, type: 'press', target: stage.targetAt(...at) ?? game.currentStep } as Touch;
+  const touch = { x: at[0], y: at[1], finger: 0, held: true, type: 'press', target: stage.targetAt(...at) } as Touch;
   const fits = ({ when }: Pick<Level['picks'][string][number], 'when'>) => !when || when(game, touch);
   return game.dragObject
     ? drops(playing).some(row => [row.on].flat().some(on => game.scene(on).hits(...at)) && fits(row))

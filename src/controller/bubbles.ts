@@ -68,6 +68,7 @@ export function bubblesOf(g: Controller) {
 
   return {
     ...(Object.fromEntries(told) as object),
+    // it has always hung momhint, though showMomHint asks in momhint_1
     setMomHintPos: (x: number, y: number, side?: Side) => hang('momhint', x, y, side),
     ask,
     hang,

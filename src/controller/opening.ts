@@ -59,8 +59,8 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
     shell.allBtnName();
     shell.toogleFullScreenBtn();
     if (g.clock.now - tapped.at < AGAIN.ms) lay(screen, 'irisOpens', 400, 240);
-    const first = screen.on('tick', () => {
-      first();
+    const off = screen.on('tick', () => {
+      off();
       shell.toogleFullScreenBtn();
       shell.allBtnName();
     });

@@ -2,13 +2,11 @@
 import type { Art, Classes } from '../../library/game.ts';
 import { faint, stops } from '../../library/scenery.ts';
 import { piece } from '../../library/stills.ts';
-import { type Key as Frame, oval, type Track } from '../../stage/index.ts';
+import { oval, type Track } from '../../stage/index.ts';
 import { ends, heard, together } from '../motion/scripts.ts';
 
-/** spots on the ball's way by frame; "up" spots are passed slowly, the others are hit */
-type Way = Readonly<Record<number, Frame>>;
-const ball = (keys: Way): Track => ({ of: 'ball', keys });
-const onGround = (keys: Way): Track => ({ of: 'flyingBallShadow', y: 0, keys: { 0: { on: false }, ...keys } });
+const ball = (keys: Track['keys']): Track => ({ of: 'ball', keys });
+const onGround = (keys: Track['keys']): Track => ({ of: 'flyingBallShadow', y: 0, keys: { 0: { on: false }, ...keys } });
 const flights: Art[] = [
   {
     name: 'ballFallsShort', // falls short and rolls back
