@@ -131,13 +131,11 @@ describe('a child', () => {
     expect(log).toEqual([]);
   });
   test('numbers move to a key in a straight line or eased, all else changes on the key', () => {
-    const { clip, stage } = play([
+    const { clip } = play([
       { name: 'p', layers: [{ ...sole, mode: 'single', keys: { 4: { x: 16, start: 1 }, 8: { x: 0, ease: 1 }, 9: { x: 5, jump: true } } }] },
       child(),
     ]);
-    const seen = Array.from({ length: 10 }, () => (stage.tick(), clip.child('sole')));
     const at = Array.from({ length: 10 }, (_, i) => (clip.stopAt(i), [clip.child('sole').x, clip.child('sole').currentFrame]));
-    expect(seen).toHaveLength(10);
     expect(at).toEqual([
       [0, 0],
       [4, 0],
