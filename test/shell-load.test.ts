@@ -91,13 +91,13 @@ test.each([
   ['no packs are there', 'packs.json', undefined],
   ['one is lost', 'packs/1', undefined],
   ['one is broken', 'packs/1', '#su'],
-])('files come one by one where %s; a lost one is left out after three tries', async (_, name, content) => {
+])('files come one by one where %s; a lost one is tried a few times and left out', async (_, name, content) => {
   site.delete(name);
   if (content) site.set(name, content);
   site.delete('images/sun.png');
   const files = await load();
   expect([await text(files, 'sun'), await text(files, 'hum')]).toEqual([undefined, 'hum']);
-  expect(asked.filter(src => src === 'images/sun.png')).toHaveLength(3);
+  expect(asked.filter(src => src === 'images/sun.png')).toHaveLength(4);
 });
 
 test('without the manifest there is no game, nor without most files', async () => {
@@ -109,14 +109,17 @@ test('without the manifest there is no game, nor without most files', async () =
   await expect(load()).rejects.toThrow('404');
 });
 
-test('when the network goes later, it is asked until it is back', async () => {
+test.each([
+  ['for a moment', 2200, false],
+  ['for long', 20_000, true],
+])('when the network goes later %s, it is asked until it is back', async (_, time, told) => {
   const failed = vi.fn();
   const files = await load(undefined, failed);
   const away = site;
   site = new Map();
   const rest = files.bringRest();
-  await vi.advanceTimersByTimeAsync(20_000);
-  expect([failed.mock.calls.length > 1, files.complete]).toEqual([true, false]);
+  await vi.advanceTimersByTimeAsync(time);
+  expect([failed.mock.calls.length > 1, files.complete]).toEqual([told, false]);
   site = away;
   await vi.advanceTimersByTimeAsync(10_000);
   await rest;

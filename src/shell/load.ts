@@ -13,7 +13,7 @@ const FEW = 20;
 type Heard = (bytes: number) => void;
 
 /** The older kind of request tells of its progress without taking the bytes through the page's memory. */
-function tryOnce(src: string, progress: Heard): Promise<Blob> {
+function tryOnce(src: string, progress: Heard = () => {}): Promise<Blob> {
   return new Promise((done, fail) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;
@@ -39,7 +39,7 @@ function tryOnce(src: string, progress: Heard): Promise<Blob> {
   });
 }
 
-async function fetchFile(src: string, progress: Heard = () => {}): Promise<Blob> {
+async function fetchFile(src: string, progress?: Heard): Promise<Blob> {
   for (let left = TRIES - 1; ; left--) {
     try {
       return await tryOnce(src, progress);
@@ -117,7 +117,8 @@ async function oneByOne(files: readonly Coming[], progress: Progress): Promise<v
   await Promise.all(Array.from({ length: AT_ONCE }, work));
   // where what was there before can't be had either, the network has gone, and not the files
   if (lost.length) await fetchFile(MANIFEST);
-  for (const file of lost) file.arrive(undefined);
+  // it may have been gone for a moment only
+  await Promise.all(lost.map(async file => file.arrive(await tryOnce(file.src).catch(() => undefined))));
 }
 
 interface Part {
