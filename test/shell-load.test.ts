@@ -110,18 +110,19 @@ test('without the manifest there is no game, nor without most files', async () =
 });
 
 test.each([
-  ['for a moment', 2200, false],
+  ['for a moment', 3200, false],
   ['for long', 20_000, true],
-])('when the network goes later %s, it is asked until it is back', async (_, time, told) => {
+])('when the network goes later %s, it is asked until all is there', async (_, time, told) => {
   const failed = vi.fn();
   const files = await load(undefined, failed);
-  const away = site;
-  site = new Map();
+  const all = site;
+  // some still come, each by itself
+  site = new Map([...all].filter(([src]) => /moon|star1.png/.test(src)));
   const rest = files.bringRest();
   await vi.advanceTimersByTimeAsync(time);
   expect([failed.mock.calls.length > 1, files.complete]).toEqual([told, false]);
-  site = away;
+  site = all;
   await vi.advanceTimersByTimeAsync(10_000);
   await rest;
-  expect(await text(files, 'moon')).toBe('moon');
+  for (const id of ['moon', 'star0', 'star1', 'star39']) expect(await text(files, id)).toBe(id);
 });

@@ -61,23 +61,22 @@ export interface Pack {
 
 /** A file that has come, or is still on its way. One that can't be had is none. */
 export class Coming {
-  private readonly pack: Promise<Blob | undefined>;
-  private resolve!: (pack: Blob | undefined) => void;
-  private at = 0;
+  private readonly cut: Promise<() => Blob | undefined>;
+  private resolve!: (cut: () => Blob | undefined) => void;
   constructor(
     readonly src: string,
     public bytes = 1,
   ) {
-    this.pack = new Promise(resolve => (this.resolve = resolve));
+    this.cut = new Promise(resolve => (this.resolve = resolve));
   }
   /** Cut anew for each who reads it: of a piece that is kept, a browser keeps the bytes twice. */
   get file(): Promise<Blob | undefined> {
-    return this.pack.then(pack => pack?.slice(this.at, this.at + this.bytes));
+    return this.cut.then(cut => cut());
   }
-  /** alone, or in a pack of several */
+  /** Alone, or in a pack of several. What comes twice is kept as it came first. */
   arrive(pack: Blob | undefined, at = 0, bytes = pack?.size ?? 0): void {
-    [this.at, this.bytes] = [at, bytes];
-    this.resolve(pack);
+    this.bytes = bytes;
+    this.resolve(() => pack?.slice(at, at + bytes));
   }
 }
 
