@@ -19,7 +19,7 @@ function sizeFor(scale: number, density: Density): Density {
 /** Whether a picture has no clear parts, by the first bytes of its file: a photograph has none, and a drawing without any is saved without room for them. */
 export const isOpaque = (file: Uint8Array): boolean => file[0] === 0xff || file[25] === 2;
 /** The same bytes tell how many pixels a drawing has across; a photograph doesn't say it so soon. */
-const widthOf = (file: Uint8Array): number => (file[0] === 0xff ? Number.POSITIVE_INFINITY : new DataView(file.buffer, file.byteOffset).getUint32(16));
+const widthOf = (file: Uint8Array): number => (file[0] === 0xff ? Number.POSITIVE_INFINITY : (file[18] << 8) | file[19]);
 
 /** asked for whenever it is decoded */
 type PictureFile = { readonly file: Promise<Blob | undefined> };

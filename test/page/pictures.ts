@@ -8,7 +8,9 @@ export function pictureTests(): void {
     await page.addScriptTag({ type: 'module', content: "import { PagePictures } from '/src/stage/index.ts'; Object.assign(window, { PagePictures });" });
     await until(page, 'window.PagePictures');
     const seen = await page.evaluate(async () => {
-      const pictures = new (window as unknown as { PagePictures: typeof PagePictures }).PagePictures({ size: () => [100, 50] });
+      const pictures = new (window as unknown as { PagePictures: typeof PagePictures }).PagePictures({
+        size: id => (id === 'broken' ? [800, 480] : [100, 50]),
+      });
       const drawing = new OffscreenCanvas(100, 50);
       drawing.getContext('2d');
       const file = { file: drawing.convertToBlob() };
