@@ -113,6 +113,22 @@ export function shellTests(): void {
       expect(await state(page, 'checkConnection()')).toEqual([false]);
     });
 
+    test('what hangs may be tried again; a slow line is left alone', async ({ open }) => {
+      const page = await open('manifest.json', phone);
+      await page.clock.install();
+      await page.route(/assets\/play/, () => {});
+      await page.goto(new URL('/', page.url()).href, { waitUntil: 'commit' });
+      await until(page, 'window.progress_count?.textContent === "100%"');
+      const again = page.getByLabel('Try again');
+      for (const percentage of ['7%', '8%', '9%']) {
+        await page.evaluate(`progress_count.textContent = '${percentage}'`);
+        await page.clock.runFor(20_000);
+        expect(await again.isVisible()).toBe(false);
+      }
+      await page.clock.runFor(20_000);
+      expect(await again.isVisible()).toBe(true);
+    });
+
     test('a plugin that says nothing holds the game up for 8 s and no longer', async ({ open }) => {
       const page = await open('manifest.json', phone);
       await page.clock.install();
