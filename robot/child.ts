@@ -1,6 +1,6 @@
 /** A child who understands what is asked, and where it taps next. It plays any level by the level's own tables, under Node and in the real page. */
 import type { Demand, Game } from '../src/library/game.ts';
-import type { Level } from '../src/library/level.ts';
+import { forHeld, type Level } from '../src/library/level.ts';
 import { pictures } from '../src/library/outlines.ts';
 import { fingertip } from '../src/library/shared/pointer.ts';
 import { boxOf, type Clip, itemsOf, type Node, type Point, type Stage, type Touch } from '../src/stage/index.ts';
@@ -47,9 +47,7 @@ const named = (clip: Clip, name: string): Clip[] =>
 const isAsked = (game: Game, wish: Demand | undefined, seen?: boolean) => !wish || game.asks(wish, seen);
 /** the drops that what is held may come to now */
 function drops({ game }: Playing): Level['drops'][string] {
-  const { drops = {} } = game.level ?? {};
-  const held = Object.keys(drops).find(name => game.scene(name) === game.dragObject);
-  return (held ? drops[held] : []).filter(({ asks, seen }) => isAsked(game, asks, seen));
+  return (forHeld(game, game.level?.drops) ?? []).filter(({ asks, seen }) => isAsked(game, asks, seen));
 }
 /** what a press by this name may do of what is asked now */
 function picks({ game }: Playing, name: string): Level['picks'][string] {

@@ -6,14 +6,14 @@ import { chances, type Manner, playByChance, playLevel, playUntil } from '../rob
 import { type Robot, robot } from '../robot/robot.ts';
 import { levels } from '../src/controller/levels.ts';
 import type { Demand } from '../src/library/game.ts';
-import { partsOf, stretchOf } from '../src/library/level.ts';
+import { forHeld, partsOf, stretchOf } from '../src/library/level.ts';
 import { isHeardIn, type SoundId } from '../src/library/sounds.ts';
 import { itemsOf, reachOf } from '../src/stage/index.ts';
 
 const nosy = ({ tap, game, tick }: Robot) => {
   const held = game.dragObject;
   // what slides home when it is dropped nowhere would never arrive
-  if (Object.keys(game.level?.homes ?? {}).some(name => game.scene(name) === held)) return;
+  if (forHeld(game, game.level?.homes)) return;
   for (const [x, y] of [
     [20, 20],
     [700, 60],

@@ -1,4 +1,5 @@
 import type { Being } from '../library/game.ts';
+import { forHeld } from '../library/level.ts';
 import type { Clip } from '../stage/index.ts';
 import type { Controller } from './state.ts';
 
@@ -11,11 +12,10 @@ export function feelingsOf(g: Controller) {
   let felt = { worried: false, glad: false };
   let now = -1;
   function look(): typeof felt {
-    const { dragObject: held, level, currentStep } = g;
     // what has a place to go to is wanted: nobody frets any more, whatever his mood
-    const glad = !!held && Object.keys(level?.drops ?? {}).some(name => g.scene(name) === held);
+    const glad = !!forHeld(g, g.level?.drops);
     const upset: readonly Being[] = glad ? ['crying'] : ['crying', 'fretting'];
-    return { glad, worried: !!currentStep?.children.some(who => who.visible && isAny(upset, who as Clip)) };
+    return { glad, worried: !!g.currentStep?.children.some(who => who.visible && isAny(upset, who as Clip)) };
   }
   return {
     feels(eyes: Clip, change: keyof typeof felt): boolean {

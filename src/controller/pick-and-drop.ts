@@ -1,5 +1,5 @@
 import type { Demand } from '../library/game.ts';
-import { type Drop, partsOf } from '../library/level.ts';
+import { type Drop, forHeld, partsOf } from '../library/level.ts';
 import { linkNames } from '../library/shared/link-bar.ts';
 import type { ShellServices } from '../library/shell.ts';
 import { boxOf, type Clip, itemsOf, type Node, type Touch } from '../stage/index.ts';
@@ -24,8 +24,6 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   const isDragged = ({ x, y }: Touch) => Math.hypot(x - taken.x, y - taken.y) >= 20;
 
   const isAsked = (wish: Demand | undefined, seen?: boolean) => !wish || g.asks(wish, seen);
-  const rowOf = <Row>(rows: Readonly<Record<string, Row>> | undefined, held: Clip | undefined) =>
-    held && rows && Object.entries(rows).find(([name]) => g.scene(name) === held)?.[1];
 
   /** Whoever taps where nothing is to be done sees once more what is wanted, and where. Whose turn comes later answers with a skip. */
   function remind({ target }: Touch): void {
@@ -39,7 +37,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
 
   /** says whether it was taken */
   function drop(touch: Touch): boolean {
-    const rows = rowOf(g.level?.drops, g.dragObject) ?? [];
+    const rows = forHeld(g, g.level?.drops) ?? [];
     const hit = ({ on }: Drop) => [on].flat().find(place => g.getHitPoint(g.scene(place), touch));
     const row = rows.find(each => isAsked(each.asks, each.seen) && (!each.when || each.when(g, touch)) && hit(each));
     const held = g.dragObject;
@@ -61,7 +59,7 @@ export function pickAndDropOf(g: Controller, shell: ShellServices) {
   /** What was taken from a place and is dropped nowhere slides back there. */
   function slideHome(): void {
     const { dragObject: held, targetObject: source } = g;
-    const home = rowOf(g.level?.homes, held);
+    const home = forHeld(g, g.level?.homes);
     if (!held || !source || !home) return;
     const [x, y] = home;
     g.isTweenPlaying = true;
