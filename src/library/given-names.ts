@@ -868,7 +868,7 @@ const clips = {
   playroomWynnaBubble: 'hintwynnaste03',
   lunchWynnaBubble: 'hintwynnaste04',
   trayWynnaBubble: 'hintwynnaste05',
-  hit: 'hitcopy hitcopy2 hitcopy4',
+  hit: 'hit1 hitcopy hitcopy2 hitcopy4 hitcopyvfgrgh hitcopyvfsedg',
   wynnaRide: 'hoopingball',
   wynnaRideAlone: 'hoopingballcopy',
   wynnaRideTray: 'hoopingballcopy2httrru',
