@@ -81,7 +81,7 @@ export const greetingFriends: Classes = [
     in: 'nursery',
     frames: 59,
     motion: tellingOfMatt,
-    eyes: { 0: 'wynnaFrontEyes', 9: 'wynnaEyesAtAva', 53: 'wynnaFrontEyes' },
+    eyes: { 0: 'wynnaFrontEyes', 9: 'wynnaEyesAtAva', 56: 'wynnaFrontEyes' },
     speaks: [19, 49],
     stack: [saying(3, [13, 19, 49, 55], { x: -125.6, y: -61.1 }), ...stack.standing],
     labels: whispers.labels,

@@ -16,7 +16,7 @@ const exploring: Motion = { keys: {
 const round = {
   frames: 47,
   motion: exploring,
-  eyes: { 0: 'wynnaFrontEyes', 6: 'wynnaEyesAtRoom', 26: 'wynnaEyesAtAva', 46: 'wynnaFrontEyes' },
+  eyes: { 0: 'wynnaFrontEyes', 6: 'wynnaEyesAtRoom', 26: 'wynnaEyesAtAva', 43: 'wynnaFrontEyes' },
   pose: { mouth: { 0: mouth.rest, 9: mouth.round, 20: mouth.rest, 29: mouth.laugh, 43: mouth.rest } },
   scripts: { 46: ends() },
 } satisfies Omit<FrontAct, 'name'>;
