@@ -62,7 +62,8 @@ const atTable: readonly State[] = [
   ['Expnormalmatt', 'carerHoldsSleeper'],
   ['Exptensematt', 'carerHoldsSleeperTense'],
   ['hello', 'carerWhispersHi', { is: 'acting' }],
-  ['doortalk', 'carerHearsDoorBell', { is: 'acting' }],
+  // Wynna looks where it rings, not at her
+  ['doortalk', 'carerHearsDoorBell'],
   ['blank'],
   ['', 'carerHearsSomebody', { hit: false }],
 ];
