@@ -93,7 +93,8 @@ export const passing: Classes = [
     ball: toAndFro,
     hers: [0, 15, 46, 73, 104, 135],
     swings: { near: [8, 26, 66, 76, 104, 108, 127, 148], far: [17, 26, 136, 148] },
-    eyes: 'wynnaEyesAtPass',
+    // on him and the ball, not on her who counts
+    eyes: { 0: 'wynnaEyesAtPass' },
     hands: both({ 0: 'ball', 11: 'wave', 55: 'ball', 69: 'wave', 76: 'flat', 94: 'wave', 109: 'ball', 131: 'wave', 135: 'flat', 146: 'rest' }),
     pose: { mouth: { 0: rest, 7: laugh, 29: rest, 41: laugh, 60: rest, 65: laugh, 87: rest, 99: laugh, 120: rest, 127: laugh, 149: rest } },
     friends: [
