@@ -5,7 +5,7 @@ import type { Track } from '../../../stage/index.ts';
 import { type Key, type Limbed, type Motion, type Spot, spot } from '../../motion/act.ts';
 import type { Pose } from '../../motion/figure.ts';
 import { along } from '../../motion/held.ts';
-import { ends, heard, repeats } from '../../motion/scripts.ts';
+import { ends, except, heard, repeats } from '../../motion/scripts.ts';
 import { type Block, castle, inCastle } from '../../things/blocks.ts';
 import { shouted } from '../../things/overlays.ts';
 import { aloft, figure, mouth, type Worn } from '../turned/rig.ts';
@@ -173,7 +173,9 @@ const hurray = kneel({
   motion: cheering,
   pose: { mouth: mouth.open },
   instead: { farHand: 'farOpen' },
-  first: [shouted('wordHurray', [6, 24, 29])],
+  // small on "hur", laughing on "ray"
+  keys: { mouth: except(6, 18), speech: { 0: { on: false }, 6: { on: true, start: 6 }, 18: { on: false } } },
+  first: [shouted('wordHurray', [6, 24, 29]), 'farEye', 'nearEye', 'hair', 'speech'],
   scripts: { ...heard('hurraySND', 'HurraySound_Playden', 6), 29: ends('hurraySND', 'mattclapSND') },
 });
 
