@@ -10,10 +10,10 @@ const yellow: Placed = { of: 'yellowBlock', x: 31.2, y: 0.8, scale: 0.339, kx: 2
 const blue: Placed = { of: 'blueBlock', x: -19, y: 10.6, sx: 0.361, sy: 0.34, ...mirrored };
 const red: Placed = { of: 'redBlock', x: -15.1, y: 18.5, scale: 0.339 };
 const under = {
-  green: { of: '_greenBlockShadow', x: 24, y: -4, scale: 0.13 },
-  yellow: { of: '_blockShadow', x: 12, y: 13, sx: 0.15, sy: 0.24 },
-  blue: { of: '_blueBlockShadow', x: -61, y: 18, sx: 0.245, sy: 0.24 },
-  red: { of: '_blockShadow', x: -39, y: 27, sx: 0.18, sy: 0.24 },
+  green: { of: '_greenBlockShadow', x: 41.5, y: 0.3, rx: 135, ry: 33, sx: 0.13, sy: 0.13 },
+  yellow: { of: '_blockShadow', x: 32, y: 16.4, rx: 133.5, ry: 14, sx: 0.15, sy: 0.24 },
+  blue: { of: '_blueBlockShadow', x: -18.7, y: 22.6, rx: 172.5, ry: 19, sx: 0.245, sy: 0.24 },
+  red: { of: '_blockShadow', x: -15, y: 30.4, rx: 133.5, ry: 14, sx: 0.18, sy: 0.24 },
 } satisfies Record<string, Placed>;
 const heap: Thing[] = [...Object.values(under), green, yellow, blue, red];
 const without = (...gone: Thing[]) => heap.filter(thing => !gone.includes(thing));
@@ -46,9 +46,26 @@ const jumps = (thing: Placed, from: number, up: number, tilt: number): Track => 
     },
   };
 };
+/** The shadow of each shrinks while it is in the air. */
+const shrinks = (thing: Placed & { sx: number; sy: number }, from: number): Track => {
+  const to = (share: number) => ({ sx: thing.sx * share, sy: thing.sy * share });
+  return {
+    ...thing,
+    keys: {
+      [from]: {},
+      [from + 4]: { ...to(0.7), ease: 1 },
+      [from + 8]: { ...to(1), ease: -1 },
+      [from + 10]: { ...to(0.9), ease: 1 },
+      [from + 12]: { ...to(1), ease: -1 },
+    },
+  };
+};
 const tumble: Art = {
   name: 'blocksShake',
-  layers: [jumps(red, 0, 24, 26), jumps(blue, 2, 14, -7), jumps(yellow, 4, 24, 18), jumps(green, 6, 20, -22), ...Object.values(under)],
+  layers: [
+    ...[jumps(red, 0, 24, 26), jumps(blue, 2, 14, -7), jumps(yellow, 4, 24, 18), jumps(green, 6, 20, -22)],
+    ...[shrinks(under.green, 6), shrinks(under.yellow, 4), shrinks(under.blue, 2), shrinks(under.red, 0)],
+  ],
   scripts: {
     18: (g, self) => {
       self.stop();
