@@ -6,6 +6,7 @@ import { pictures } from '../src/library/outlines.ts';
 import { clips as shared } from '../src/library/shared/index.ts';
 import { clips as screens } from '../src/screens/index.ts';
 import { type Clip, Library, Stage } from '../src/stage/index.ts';
+import { alone } from './alone.ts';
 
 function newLibrary() {
   const library: Library<unknown> = new Library(pictures).define(...(shared as never[]), ...(screens as never[]), ...(bubbles as never[]));
@@ -106,6 +107,16 @@ test.each([
 test('every level has a card', () => {
   const titles = levels.map((_, i) => read(open('LevelInstruction', card => card.stopAt(i)).screen)[1]);
   expect(titles).toEqual(levels.map((_, i) => [`Level ${i + 1}`]));
+});
+
+test('who plays beside a card counts nothing: the level would begin with it', () => {
+  const { clip, game, run } = alone('LevelInstruction');
+  const before = { ...game };
+  for (const level of levels.keys()) {
+    clip.stopAt(level);
+    run(60);
+  }
+  expect({ ...game }).toEqual(before);
 });
 
 test('a bubble shows the frame it is held at, and empty frames show nothing', () => {

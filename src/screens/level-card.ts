@@ -29,7 +29,7 @@ const cards: readonly Card[] = [
   {
     back: { of: '_dressingRoom', x: -8, y: -4.8, scale: 1.02 },
     people: [
-      { of: 'mattSeatedClap', x: 734, y: 308, scale: 0.54 },
+      { of: 'atPlayClapping', x: 734, y: 308, scale: 0.54 },
       { of: 'wynnaAdmiresDress', x: 86, y: 248, scale: 0.54 },
     ],
     title: [193, 458.3],
@@ -103,9 +103,10 @@ export const levelCard: Classes = [
     ],
     scripts: { 0: stops },
   },
-  // acts from the levels, without their sounds and their end
+  // acts from the levels, without their sounds, their counting and their end
   { name: 'atPlaySwing', same: 'mattSwings', quiet: true },
   { name: 'atPlayPopping', same: 'wynnaTurnedLaunches', quiet: true },
+  { name: 'atPlayClapping', same: 'mattSeatedClap', quiet: true },
   { name: 'atPlayRiding', same: 'mattRocks', quiet: true },
   { name: 'atPlayHoop', same: 'wynnaHoops', quiet: true },
   { name: 'atPlayEating', same: 'wynnaEatsFries', quiet: true },
