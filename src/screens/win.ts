@@ -8,8 +8,8 @@ import { type Placed, rect } from '../stage/index.ts';
 /** Wynna in the middle, all others round her; from the back to the front. */
 const everybody: Placed[] = [
   { of: 'carerWin', x: 432, y: 218, scale: 0.733, rx: -0.1, ry: 0.3, ...mirrored },
-  // her bag on the free side, away from Matt's yellow shirt
-  { of: 'momWin', x: 562, y: 137, scale: 0.468, rx: 6, ry: -24.7 },
+  // at the handle of Matt's stroller, her bag on the free side
+  { of: 'momWin', x: 706, y: 147, scale: 0.468, rx: 6, ry: -24.7, ...mirrored },
   { of: 'mattInStroller', x: 620, y: 288, scale: 0.763, kx: -1.2, ky: 178.8 },
   { of: 'ethanWin', x: 292, y: 330, scale: 0.894, rx: -0.1, ry: 0.1, ...mirrored },
   { of: 'avaWin', x: 400, y: 338, scale: 0.942, rx: -0.1, ry: 0.1, ...mirrored },
