@@ -1135,7 +1135,7 @@ const clips = {
   momSpeech: 'texbmom',
   wynnaFrontSpeech: 'texbwynna',
   mattSpeech: 'texbwynnacopy',
-  speechBubble: 'textbox_1',
+  speechBubble: 'textbox textbox_1',
   carerTraySpeech: 'textboxct',
   ethanSpeech: 'textboxw',
   somebodySpeech: 'textboxwcopy4',
