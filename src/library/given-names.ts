@@ -956,7 +956,7 @@ const clips = {
   mattSeatedTense: 'matt_tensesit',
   mattCatchesBall: 'mattcatchcopydhdthkjcatchball',
   mattClap: 'mattclap',
-  mattClapsAtWynna: 'mattclapllokwynancopy mattclapllokwynancopy2',
+  mattClapsAtWynna: 'mattclapllokwynancopy mattclapllokwynancopy2 mattclapllokwynnacopy mattclapllokwynnacopy2',
   mattCriesInArms: 'mattcrycopy',
   mattKnocksOverCastle: 'mattfdffd',
   mattBlowsKiss: 'mattkiss',
