@@ -1,6 +1,6 @@
 /** Everybody looks at what happens: pupils slide towards what catches the eye, and lie as they are drawn where nothing does. */
 import type { Art, FrameScript, Game, Sight } from '../../library/game.ts';
-import type { Clip, Point } from '../../stage/index.ts';
+import { Clip, type Point } from '../../stage/index.ts';
 import { feel, SHUT } from './feeling.ts';
 
 interface Eyes {
@@ -33,8 +33,8 @@ function isPartOf(eyes: Clip, who: Clip | undefined): boolean {
   return false;
 }
 /** What these eyes may look at. Whoever is looked at himself looks as his act tells, or back; and since his eyes know best where his face is, the others look there. */
-function sightFor(eyes: Clip, g: Game): Sight | undefined {
-  const sight = g.sight();
+function sightFor(eyes: Clip, g: Game, anew: boolean): Sight | undefined {
+  const sight = g.sight(anew);
   if (!sight || !isPartOf(eyes, sight.who)) return sight;
   [sight.x, sight.y] = eyes.toStage(0, 0);
   return sight.back && sight;
@@ -52,7 +52,7 @@ export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['script
     mine.now = now;
     mine.feels = feel(g, self, mine.feels, anew);
 
-    const sight = sightFor(self, g);
+    const sight = sightFor(self, g, anew);
     if (anew || (self.currentFrame && self.currentFrame % EVERY === 0)) mine.at = sight;
 
     const drawn = straight.map((_, i) => self.find(pupils[i])!);
@@ -70,3 +70,15 @@ export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['script
   };
   return Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, look]));
 }
+
+/** A state's act is on show before its first turn: its eyes look at once where they will then. */
+export const lookUp: FrameScript = (g, self) => {
+  for (const child of self.children) {
+    if (!(child instanceof Clip)) continue;
+    if (!child.find(pupils[0])) lookUp(g, child);
+    else if (!child.mode) {
+      (child.sheet.scripts[child.currentFrame] as FrameScript | undefined)?.(g, child);
+      looks.delete(child);
+    }
+  }
+};

@@ -1,6 +1,7 @@
 /** A figure as the rooms hold it: a frame for each state, by its label, which shows one of the figure's loops or acts. */
 import type { Art, Being, FrameScript, Holder } from '../../library/game.ts';
 import type { Key, Placed, Standing } from '../../stage/index.ts';
+import { lookUp } from './gaze.ts';
 import { together } from './scripts.ts';
 
 /** What a frame shows: nothing, where nobody is seen. */
@@ -81,6 +82,12 @@ export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }:
       { states: Object.fromEntries(rows.map(([, of, more], frame) => [frame, of ? [{ of, name: more?.name, ...at }, ...(more?.with ?? [])] : []])) },
       ...(shadow ? [{ ...shadow, keys: changes({}, shaded) }] : []),
     ],
-    scripts: restless ? {} : together({ ...Object.fromEntries(entering), 0: first }, Object.fromEntries(seen.map(frame => [frame, noticed]))),
+    scripts: restless
+      ? {}
+      : together(
+          { ...Object.fromEntries(entering), 0: first },
+          Object.fromEntries(seen.map(frame => [frame, noticed])),
+          Object.fromEntries(rows.map((_, frame) => [frame, lookUp])),
+        ),
   };
 }
