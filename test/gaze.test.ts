@@ -58,6 +58,16 @@ test.each([
   expect(face('clap')).toEqual(['glad']);
 });
 
+test('who waits to be carried smiles in the hand, though somebody has cried before', () => {
+  const { game, open, tick } = robot();
+  open(5);
+  for (const state of ['sobbing', 'clap']) {
+    game.scene('ethan1').stopAt(state);
+    tick(80);
+  }
+  expect(mouths(game.scene('Dmom'))).toEqual(['glad']);
+});
+
 test('whoever has something to do beside him keeps his own face', () => {
   const { game, open, tick } = robot();
   open(1);

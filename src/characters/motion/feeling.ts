@@ -14,8 +14,9 @@ function show(eyes: Clip, name: string, shown: boolean): void {
   }
 }
 
+/** Whoever is carried is a still picture and keeps his mouth: no act would give him back his own. */
 function mouthOf(eyes: Clip): Clip | undefined {
-  for (let clip = eyes.parent; clip; clip = clip.parent) if (clip.find('mouth')) return clip.child('mouth');
+  for (let clip = eyes.parent; clip; clip = clip.parent) if (clip.find('mouth')) return clip.mode === 'single' ? undefined : clip.child('mouth');
   return undefined;
 }
 
