@@ -73,13 +73,13 @@ export function gazeOf(g: Controller) {
     meet(who: Clip, x: number, y: number) {
       met = { who, x, y, back: true, began: g.clock.now };
     },
-    /** found once in a tick, but afresh for whoever has just come on show */
+    /** found once in a tick, and again for whoever has just come on show */
     sight(afresh?: boolean): Sight | undefined {
-      if (now !== g.clock.now) {
+      if (afresh || now !== g.clock.now) {
         now = g.clock.now;
         found = find();
       }
-      return afresh ? find() : found;
+      return found;
     },
   };
 }
