@@ -72,12 +72,13 @@ export function looking({ frames, ahead, reach }: Eyes): NonNullable<Art['script
 }
 
 /** A state's act is on show before its first turn: its eyes look at once where they will then. */
-export const lookUp: FrameScript = (g, self) => {
+export const lookAtOnce: FrameScript = (g, self) => {
   for (const child of self.children) {
     if (!(child instanceof Clip)) continue;
-    if (!child.find(pupils[0])) lookUp(g, child);
+    if (!child.find(pupils[0])) lookAtOnce(g, child);
     else if (!child.mode) {
       (child.sheet.scripts[child.currentFrame] as FrameScript | undefined)?.(g, child);
+      // in that turn they are new on show once more, and see what else has begun by then
       looks.delete(child);
     }
   }

@@ -1,7 +1,7 @@
 /** A figure as the rooms hold it: a frame for each state, by its label, which shows one of the figure's loops or acts. */
 import type { Art, Being, FrameScript, Holder } from '../../library/game.ts';
 import type { Key, Placed, Standing } from '../../stage/index.ts';
-import { lookUp } from './gaze.ts';
+import { lookAtOnce } from './gaze.ts';
 import { together } from './scripts.ts';
 
 /** What a frame shows: nothing, where nobody is seen. */
@@ -87,7 +87,7 @@ export function states({ rows, at, sounds = [], hit, shadow, restless, ...art }:
       : together(
           { ...Object.fromEntries(entering), 0: first },
           Object.fromEntries(seen.map(frame => [frame, noticed])),
-          Object.fromEntries(rows.map((_, frame) => [frame, lookUp])),
+          Object.fromEntries(rows.map((_, frame) => [frame, lookAtOnce])),
         ),
   };
 }
