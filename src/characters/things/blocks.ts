@@ -63,8 +63,14 @@ const shrinks = (thing: Placed & { sx: number; sy: number }, from: number): Trac
 const tumble: Art = {
   name: 'blocksShake',
   layers: [
-    ...[jumps(red, 0, 24, 26), jumps(blue, 2, 14, -7), jumps(yellow, 4, 24, 18), jumps(green, 6, 20, -22)],
-    ...[shrinks(under.green, 6), shrinks(under.yellow, 4), shrinks(under.blue, 2), shrinks(under.red, 0)],
+    jumps(red, 0, 24, 26),
+    jumps(blue, 2, 14, -7),
+    jumps(yellow, 4, 24, 18),
+    jumps(green, 6, 20, -22),
+    shrinks(under.red, 0),
+    shrinks(under.blue, 2),
+    shrinks(under.yellow, 4),
+    shrinks(under.green, 6),
   ],
   scripts: {
     18: (g, self) => {
