@@ -5,7 +5,8 @@ import { stops } from '../../../library/scenery.ts';
 import type { Layer, Placed, Standing } from '../../../stage/index.ts';
 import { curve, figureClip, type Key, type Limbed, type Motion } from '../../motion/act.ts';
 import type { Figure } from '../../motion/figure.ts';
-import { during, heard } from '../../motion/scripts.ts';
+import { lookAtOnce } from '../../motion/gaze.ts';
+import { during, heard, together } from '../../motion/scripts.ts';
 import { hushes } from '../../motion/states.ts';
 import { moodSounds } from '../states.ts';
 import { front } from './places.ts';
@@ -208,11 +209,14 @@ const state = (name: string, blank: Placed[], hops: string, pop: Placed[], scrip
   scripts,
 });
 const quiet = hushes(moodSounds);
-const sounds = { 0: stops, 1: quiet(), 2: quiet(), 3: quiet('tensedSND'), 4: quiet('sobbingSND') };
+const scripts = together(
+  { 0: stops, 1: quiet(), 2: quiet(), 3: quiet('tensedSND'), 4: quiet('sobbingSND') },
+  { 1: lookAtOnce, 2: lookAtOnce, 3: lookAtOnce, 4: lookAtOnce },
+);
 const pop: Placed = { of: 'hoppingBallDropsIn', ...there };
 const states: Art[] = [
-  state('wynnaRide', alone, 'wynnaRideHops', [{ of: 'hoppingBallPopsUp', x: 0.3, y: -1.7 }], sounds),
-  state('wynnaRideAlone', alone, 'wynnaRideHops', alone, sounds),
+  state('wynnaRide', alone, 'wynnaRideHops', [{ of: 'hoppingBallPopsUp', x: 0.3, y: -1.7 }], scripts),
+  state('wynnaRideAlone', alone, 'wynnaRideHops', alone, scripts),
   state('wynnaRideTray', [{ of: 'hoppingBallDropsInQuietly', ...there }], 'wynnaRideHops', [pop], { 0: stops }),
   state('wynnaRideWelcome', [pop], 'wynnaRideHopsWelcome', [pop], {}),
 ];
