@@ -79,7 +79,7 @@ const applause: Chapter = {
     // the last time she has won, and the stars shoot up behind her
     'caretaker1 right': g => {
       const wins = g.removeCount === 3;
-      cue(g, { ethan1: 'clap', matt1: 'clap', ava1: 'clap', caretaker1: 'clap', wynna1: wins ? 'hurray' : 'yeah' });
+      cue(g, { wynna1: wins ? 'hurray' : 'yeah', ethan1: 'clap', matt1: 'clap', ava1: 'clap', caretaker1: 'clap' });
       if (wins) springsUp(g, 'stars');
     },
   },
