@@ -24,6 +24,12 @@ const thumbUp: Motion = { keys: {
   near: [[8, { arm: -8, elbow: -16 }], [15, { arm: 8, elbow: 12 }], [22]],
   far: [[7, { arm: 14, elbow: 30 }], [11, { arm: 42, elbow: 84 }], [14, { arm: 64, elbow: 92 }], [18, { arm: 52, elbow: 80 }], [22, { arm: 56, elbow: 86 }], [27, { arm: 53, elbow: 82 }], [32, { arm: 58, elbow: 88 }], [40, { arm: 55, elbow: 84 }]],
 } };
+/** the same, while her lips say "Su-perb!" */
+// biome-ignore format: a row for each part
+const superb: Motion = { keys: {
+  ...thumbUp.keys,
+  mouth: [[14, { wide: -0.2, tall: -0.25 }], [17], [19, { wide: -0.1, tall: -0.6 }], [22], [25], [28, { tall: -0.5 }], [32]],
+} };
 const thumbsUp = {
   motion: thumbUp,
   pose: { mouth: { 14: mouth.open } },
@@ -36,6 +42,7 @@ const thumbs: Art[] = [
     name: 'wynnaTurnedThumbBallGame',
     frames: 41,
     ...thumbsUp,
+    motion: superb,
     scripts: { 0: g => g.stopSound(g.superbSND), ...heard('superbSND', 'WynnaSuperb_Playden', 14), 40: ends('superbSND') },
   }),
   act({
