@@ -4,7 +4,7 @@ import { SoundPlayer } from '../stage/sound.ts';
 import { guardInput, layer, preventDrag, show, showBlackPatch, showPreloader } from './layers.ts';
 import { inTheEnd, loadFiles } from './load.ts';
 import { Page, together } from './page.ts';
-import { type ScaleType, Scaling, stretched } from './scaling.ts';
+import { type ScaleType, Scaling, stretched, windowSize } from './scaling.ts';
 
 export const player = new SoundPlayer();
 export const page = new Page(player, navigator.userAgent);
@@ -65,7 +65,7 @@ export async function loadAssets(start: Start): Promise<void> {
     const files = await coming[0];
     const { Play } = await coming[1];
     const play = new Play({ page, player, ads: start.ads, fullScreen, isAPK: start.isAPK }, files);
-    const [height, width] = [innerWidth, innerHeight].sort((a, b) => a - b); // the game is seen in landscape
+    const [height, width] = windowSize().sort((a, b) => a - b); // the game is seen in landscape
     await play.inView.prepare(stretched(scaleType(), width, height, devicePixelRatio).scale);
     const scaling = new Scaling(page, scale => play.rescale(scale), start.waiting);
 

@@ -11,13 +11,19 @@ const TABLET = 960;
 /** how much longer one side may be drawn than the other before everybody looks too wide or too thin */
 const MOST: Readonly<Record<ScaleType, number>> = { 1: 1, 3: 1.1 };
 
+/** To the fraction: innerWidth and innerHeight are rounded, and a zoomed page would be blurred. */
+export function windowSize(): [width: number, height: number] {
+  const { width, height } = layer('container').getBoundingClientRect();
+  return [width, height];
+}
+
 /** How large the stage is shown, in pixels of the page, and how many of the screen's pixels a unit gets. */
 export function stretched(type: ScaleType, width: number, height: number, pixelRatio = 1) {
   const most = MOST[type] * Math.min(width / WIDTH, height / HEIGHT);
   const side = (units: number, window: number) => {
     const scale = Math.min(window / units, most);
     // a fraction may come out a hair below its whole number
-    const pixels = Math.floor(units * scale * pixelRatio + 1e-6);
+    const pixels = Math.floor(units * scale * pixelRatio + 0.1);
     // where it ends within the window, it ends on a whole pixel: else all of it would be blurred
     return { scale: pixelRatio * scale, pixels, shown: scale < window / units ? pixels / pixelRatio : window };
   };
@@ -59,7 +65,7 @@ export class Scaling {
   }
 
   private run(): void {
-    const { shown, buffer, scale } = stretched(this.type, innerWidth, innerHeight, Math.min(devicePixelRatio || 1, this.most));
+    const { shown, buffer, scale } = stretched(this.type, ...windowSize(), Math.min(devicePixelRatio || 1, this.most));
     const canvas = layer('canvas') as HTMLCanvasElement;
     if (canvas.width !== buffer[0] || canvas.height !== buffer[1]) [canvas.width, canvas.height] = buffer;
     for (const id of ['canvas', 'animation_container', 'dom_overlay_container', 'preloader_wynna', 'splash-screen', 'portraitHint'] as const)
