@@ -153,6 +153,8 @@ export function shellTests(): void {
       expect(await page.evaluate('[canvas.clientWidth, canvas.clientHeight]')).toEqual([1280, 768]);
       expect(await page.isVisible('#margins canvas')).toBe(false);
       expect(await state(page, 'currentScreen.child("fullScreenBtn").visible')).toEqual([true]);
+      // the lowered curtain takes no click beside the stage: it would call the hand back behind the popup
+      expect(await page.evaluate('document.elementFromPoint(9, 9).id')).toBe('container');
     });
 
     test('broken outlines stop nobody; without the manifest or the game itself somebody may try again', async ({ open }) => {
