@@ -122,7 +122,7 @@ export const heart = (x: number, y: number, scale: number, turn: number, more?: 
 });
 
 /** beside Mom: her hand lies in Mom's, and the hearts rise high over the two */
-const handInHand: Motion = { ...laughing, held: { far: [[0, { x: -97, y: 57 }]] } };
+const handInHand: Motion = { ...laughing, held: { far: [[0, { x: -100, y: 47 }]] } };
 const overBoth = [heart(-30, -110, 1.35, -36), heart(34, -120, 1.1, -20), heart(76, -70, 1.2, -8)];
 
 const loops: Art[] = [
