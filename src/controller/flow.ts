@@ -95,7 +95,8 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
       g.levelupDone = false;
     }
     for (let n = 1; n <= g.maxLevel; n++) g[`step${n}`] = undefined;
-    g.currentStep = undefined;
+    // whoever is still remembered would keep the whole room in memory
+    g.currentStep = g.currentBaby = g.currentChar = g.currentMatt = g.currentKids = g.targetObject = undefined;
   }
   function startGame(): void {
     removeWelcome();
