@@ -67,8 +67,8 @@ export function outlineBox(path: string): Box {
   const known = boxes.get(path);
   if (known) return known;
   const box: [number, number, number, number] = [Infinity, Infinity, -Infinity, -Infinity];
-  // one by one: a whole page of words has more points than a call can take
-  for (const ring of ringsOf(path))
+  // one by one: a whole page of words has more points than a call can take, and too many to keep for its box
+  for (const ring of flatten(path))
     for (let i = 0; i < ring.length; i++) {
       const axis = i % 2;
       box[axis] = Math.min(box[axis], ring[i]);
@@ -80,6 +80,8 @@ export function outlineBox(path: string): Box {
 
 /** Whether the outline encloses the point, counting turns as a canvas does. */
 export function inside(path: string, x: number, y: number): boolean {
+  const [left, top, right, bottom] = outlineBox(path);
+  if (x < left || x > right || y < top || y > bottom) return false;
   let turns = 0;
   for (const ring of ringsOf(path)) {
     let [px, py] = ring.slice(-2);
