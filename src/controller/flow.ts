@@ -91,6 +91,7 @@ export function flowOf(g: Controller, shell: ShellServices, music: Music, setIni
   function removeStep(): void {
     if (g.currentStep) {
       stopLevel?.();
+      stopLevel = undefined;
       g.currentStep.remove();
       g.levelupDone = false;
     }

@@ -15,9 +15,9 @@ const ballOnTitle: Sight = { x: 584, y: 440 };
  * What everybody looks at: what is carried, who begins to do something, what is wanted, who still does it. Only eyes that
  * are on show ask. They keep the sight that they have found and go with it, so it is one object as long as it is the same.
  */
-export function gazeOf(g: Controller) {
+function sightsOf(g: Controller) {
   let carried: (Sight & { who: Clip }) | undefined;
-  let actor: (Sight & { who: Clip; act: number; began: number; last: number; scene?: Clip }) | undefined;
+  let actor: (Sight & { who: Clip; act: number; began: number; last: number }) | undefined;
   let met: (Sight & { began: number }) | undefined;
   let wish: (Sight & { demand: Demand }) | undefined;
   let found: Sight | undefined;
@@ -55,7 +55,6 @@ export function gazeOf(g: Controller) {
     if (g.welcome) return inTurn(ballOnTitle);
     if (g.dragObject) return inHand(g.dragObject);
     if (met) return met;
-    if (actor?.scene !== g.currentStep) actor = undefined;
     if (actor && actor.who.currentFrame === actor.act) actor.last = now;
     if (actor && now - actor.began < WHILE) return actor;
     wish = wanted();
@@ -68,7 +67,7 @@ export function gazeOf(g: Controller) {
       const [x, y] = focusOf(who);
       const began = g.clock.now;
       // who is noticed again is still the same sight, and eyes go with him
-      actor = Object.assign(actor?.who === who ? actor : {}, { who, x, y, act: who.currentFrame, began, last: began, scene: g.currentStep });
+      actor = Object.assign(actor?.who === who ? actor : {}, { who, x, y, act: who.currentFrame, began, last: began });
     },
     meet(who: Clip, x: number, y: number) {
       met = { who, x, y, back: true, began: g.clock.now };
@@ -81,5 +80,21 @@ export function gazeOf(g: Controller) {
       }
       return found;
     },
+  };
+}
+
+/** Sights go with their room: whoever is still remembered would keep all of it in memory. */
+export function gazeOf(g: Controller): ReturnType<typeof sightsOf> {
+  const rooms = new WeakMap<Clip, ReturnType<typeof sightsOf>>();
+  function here() {
+    const room = g.currentStep ?? g.root;
+    let sights = rooms.get(room);
+    if (!sights) rooms.set(room, (sights = sightsOf(g)));
+    return sights;
+  }
+  return {
+    notice: who => here().notice(who),
+    meet: (who, x, y) => here().meet(who, x, y),
+    sight: afresh => here().sight(afresh),
   };
 }

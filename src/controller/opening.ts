@@ -13,8 +13,8 @@ const AGAIN = { ms: 600, units: 60 };
 
 /** A screen is a clip on the root, made when it opens and dropped when the next one does. */
 export function screensOf(g: Controller, shell: ShellServices, music: Music) {
-  /** the screen whose way on has been chosen: only the first choice counts */
-  let leaving: Clip | undefined;
+  /** the screens whose way on has been chosen: only the first choice counts */
+  const left = new WeakSet<Clip>();
   /** the last tap that led on, or meant the level */
   let tapped = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 
@@ -39,10 +39,10 @@ export function screensOf(g: Controller, shell: ShellServices, music: Music) {
   }
   /** the way to another screen */
   function leave(screen: Clip | undefined, button: Clip, then: () => void): boolean {
-    if (leaving === screen) return false;
-    leaving = screen;
+    if (!screen || left.has(screen)) return false;
+    left.add(screen);
     noteTap();
-    if (screen) lay(screen, 'irisCloses', ...button.toStage(0, 0));
+    lay(screen, 'irisCloses', ...button.toStage(0, 0));
     button.mouseEnabled = false;
     click();
     dip(button, then);

@@ -20,7 +20,7 @@ async function start() {
   const lib = { entry: 'robot/child.ts', formats: ['es' as const], fileName: 'child' };
   await build({ configFile: false, publicDir: false, logLevel: 'error', build: { outDir, emptyOutDir: false, lib } });
   const [browser, built, source] = await Promise.all([
-    chromium.launch({ executablePath: path, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required'] }),
+    chromium.launch({ executablePath: path, args: ['--no-sandbox', '--autoplay-policy=no-user-gesture-required', '--js-flags=--expose-gc'] }),
     preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } }),
     createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } }).then(server => server.listen()),
   ]);

@@ -42,12 +42,15 @@ export function levelTests(): void {
     await until(page, 'game.levelInstruction');
     await push(page, 'BtnStart');
     await until(page, 'game.currentStep');
+    await page.evaluate('void (window.room = new WeakRef(game.currentStep))');
     await play(page);
     await page.evaluate('game.stage.tick(30)');
     // the first press unlocks the way
     await push(page, 'BtnNext');
     await push(page, 'BtnNext');
     await until(page, level < levels.length ? `game.levelInstruction?.currentFrame === ${level}` : 'game.win');
+    // a phone has no memory for two rooms
+    await until(page, 'gc() || !room.deref()');
     expect(errors).toEqual([]);
   });
 }
