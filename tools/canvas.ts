@@ -16,8 +16,10 @@ export class NodeSurroundings implements Surroundings {
       [...ids].map(async id => {
         const [width, height] = this.pictures.size(id)!;
         const file = ['png', 'jpg'].map(type => new URL(`../www/images/${fileId(id)}.${type}`, import.meta.url)).find(existsSync);
-        const source = file ? await loadImage(file) : box(id, width, height);
-        const opaque = !!file && isOpaque(readFileSync(file));
+        // the library would not find a URL whose folder has a space in its name
+        const content = file && readFileSync(file);
+        const source = content ? await loadImage(content) : box(id, width, height);
+        const opaque = !!content && isOpaque(content);
         this.images.set(id, { source: source as unknown as CanvasImageSource, width, height, opaque });
       }),
     );
