@@ -2,6 +2,13 @@
 import { execSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 
+// with any other Node npm leaves out a part of Vite, and only that part is complained of
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || major === 21 || minor < { 20: 19, 22: 12 }[major]) {
+  console.error(`This needs Node 20.19, or 22.12 and later. Here is ${process.version}.`);
+  process.exit(1);
+}
+
 const root = new URL('../', import.meta.url);
 const packages = file => {
   try {
