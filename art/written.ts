@@ -61,7 +61,9 @@ export function writePlaces({ files, failed }: Gathered) {
     const file = `src/characters/${figure}/places.ts`;
     const content = `// Written by npm run art from art/figures/${figure}.\n${tables.join('\n\n')}\n`;
     const kept = `.cache/art/${createHash('sha1').update(content).digest('hex')}.places`;
-    if (!existsSync(kept)) writeFileSync(kept, execFileSync('node_modules/.bin/biome', ['format', `--stdin-file-path=${file}`], { input: content }));
+    // what lies in .bin is no program on Windows
+    const biome = ['node_modules/@biomejs/biome/bin/biome', 'format', `--stdin-file-path=${file}`];
+    if (!existsSync(kept)) writeFileSync(kept, execFileSync(process.execPath, biome, { input: content }));
     write(file, readFileSync(kept));
   }
 }
