@@ -38,12 +38,12 @@ export function writeManifest(drawn: ReadonlyMap<string, unknown>) {
 
 export const writeOutlines = (outlines: ReadonlyMap<string, Uint8Array>) => write('www/outlines.bin', Buffer.concat(ids.map(id => outlines.get(id)!)));
 
-/** The loading text's face, one file for each range of signs. */
+/** The loading text's face, one file for each range of signs; and the licences of all faces, for the game brings letters of the others. */
 export function writeFonts() {
-  const from = 'node_modules/@fontsource/pacifico';
+  const from = 'node_modules/@fontsource';
   for (const range of ['latin', 'latin-ext', 'cyrillic', 'vietnamese'])
-    write(`www/fonts/pacifico-${range}.woff2`, readFileSync(`${from}/files/pacifico-${range}-400-normal.woff2`));
-  write('www/fonts/pacifico-licence.txt', readFileSync(`${from}/LICENSE`));
+    write(`www/fonts/pacifico-${range}.woff2`, readFileSync(`${from}/pacifico/files/pacifico-${range}-400-normal.woff2`));
+  for (const face of ['pacifico', 'baloo-2', 'fredoka']) write(`www/fonts/${face}-licence.txt`, readFileSync(`${from}/${face}/LICENSE`));
 }
 
 /** One module for each figure that hands places to its rig, with a table for each of its drawing files. */
