@@ -76,7 +76,7 @@ export async function until(page: Page, what: string): Promise<void> {
 const uncovered = 'getComputedStyle(preloader_wynna).visibility === "hidden"';
 export const running = (page: Page) => until(page, `window.game?.gameMode && game.welcome && ${uncovered}`);
 export async function touchable(page: Page): Promise<void> {
-  // a busy machine may take its time to draw a new screen
-  await page.evaluate('new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn)))');
+  // the game draws in every third frame at the latest, and only what has been drawn is pressed
+  for (let frame = 0; frame < 4; frame++) await page.evaluate('new Promise(drawn => requestAnimationFrame(drawn))');
   await until(page, `canvas.style.pointerEvents === "" && ${uncovered}`);
 }
