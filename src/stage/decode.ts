@@ -19,13 +19,13 @@ function decoder(): Decode {
   } catch {
     // some web views have none
   }
-  return (file, size) => {
-    if (!worker) return onPage(file, size);
-    return new Promise(done => {
+  const beside: Decode = (file, size) =>
+    new Promise(done => {
       asked.set(++last, done);
       worker!.postMessage([last, file, size]);
     });
-  };
+  // what a worker can't decode or hand over, the page may
+  return async (file, size) => (worker && (await beside(file, size))) ?? onPage(file, size);
 }
 
 /** Two need little more than half the time of one. */

@@ -47,6 +47,19 @@ export function shellTests(): void {
       expect(await page.evaluate(`[canvas.width, game.coarsen(), canvas.width, canvas.clientWidth, ${corner}]`)).toEqual([2048, undefined, 1433, 1024, 255]);
     });
 
+    test('where a browser decodes nothing in a worker, the page does it', async ({ open }) => {
+      const page = await open('manifest.json', phone);
+      await page.route(/decoder/, async route => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: `self.createImageBitmap = undefined;\n${await response.text()}` });
+      });
+      await page.goto(new URL('/', page.url()).href);
+      await running(page);
+      await page.evaluate('game.createWinScreen()');
+      await touchable(page);
+      expect(await page.evaluate("canvas.getContext('2d').getImageData(9, 9, 1, 1).data[3]")).toBe(255);
+    });
+
     test('a screen whose pictures are still on their way begins when they have come', async ({ open }) => {
       const page = await open('manifest.json', phone);
       let come = () => {};
