@@ -7,7 +7,7 @@ let asked: string[];
 
 class FakeRequest {
   status = 0;
-  response?: Blob;
+  response?: ArrayBuffer;
   onprogress?: (event: { loaded: number }) => void;
   onloadend?: () => void;
   private src = '';
@@ -21,8 +21,8 @@ class FakeRequest {
     const content = site.get(this.src);
     queueMicrotask(() => {
       this.status = content === undefined ? 404 : 200;
-      this.response = new Blob([content ?? '']);
-      if (content) for (const part of [0.5, 1]) this.onprogress?.({ loaded: this.response.size * part });
+      this.response = new TextEncoder().encode(content).buffer;
+      if (content) for (const part of [0.5, 1]) this.onprogress?.({ loaded: this.response.byteLength * part });
       this.onloadend?.();
     });
   }

@@ -12,8 +12,8 @@ const FEW = 20;
 
 type Heard = (bytes: number) => void;
 
-/** The older kind of request tells of its progress without taking the bytes through the page's memory. */
-function tryOnce(src: string, progress: Heard = () => {}): Promise<Blob> {
+/** The older kind of request tells of its progress. */
+function tryOnce(src: string, progress: Heard = () => {}): Promise<ArrayBuffer> {
   return new Promise((done, fail) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;
@@ -22,7 +22,7 @@ function tryOnce(src: string, progress: Heard = () => {}): Promise<Blob> {
       timer = setTimeout(() => request.abort(), SILENCE);
     };
     request.open('GET', src);
-    request.responseType = 'blob';
+    request.responseType = 'arraybuffer';
     // after an update the lists must be as new as the code that reads them
     if (/\.json$/.test(src)) request.setRequestHeader('Cache-Control', 'no-cache');
     request.onprogress = ({ loaded }) => {
@@ -39,7 +39,7 @@ function tryOnce(src: string, progress: Heard = () => {}): Promise<Blob> {
   });
 }
 
-async function fetchFile(src: string, progress?: Heard): Promise<Blob> {
+async function fetchFile(src: string, progress?: Heard): Promise<ArrayBuffer> {
   for (let left = TRIES - 1; ; left--) {
     try {
       return await tryOnce(src, progress);
@@ -50,7 +50,7 @@ async function fetchFile(src: string, progress?: Heard): Promise<Blob> {
   }
 }
 async function fetchList<List>(src: string): Promise<List> {
-  return JSON.parse(await (await fetchFile(src)).text());
+  return JSON.parse(new TextDecoder().decode(await fetchFile(src)));
 }
 
 /** Several files in one, one after the other. */
@@ -69,14 +69,14 @@ export class Coming {
   ) {
     this.cut = new Promise(resolve => (this.resolve = resolve));
   }
-  /** Cut anew for each who reads it: of a piece that is kept, a browser keeps the bytes twice. */
+  /** Cut anew for each who reads it: Safari may lose every blob that a page holds while its tablet rests. */
   get file(): Promise<Blob | undefined> {
     return this.cut.then(cut => cut());
   }
   /** Alone, or in a pack of several. What comes twice is kept as it came first. */
-  arrive(pack: Blob | undefined, at = 0, bytes = pack?.size ?? 0): void {
+  arrive(pack: ArrayBuffer | undefined, at = 0, bytes = pack?.byteLength ?? 0): void {
     this.bytes = bytes;
-    this.resolve(() => pack?.slice(at, at + bytes));
+    this.resolve(() => pack && new Blob([new Uint8Array(pack, at, bytes)]));
   }
 }
 
@@ -128,7 +128,7 @@ async function unpack({ src, files }: Part, progress: Progress): Promise<void> {
   const all = bytesOf(files);
   try {
     const pack = await fetchFile(src, bytes => progress(Math.min(1, bytes / all)));
-    if (pack.size !== all) throw new Error(`${pack.size} bytes in place of ${all}`);
+    if (pack.byteLength !== all) throw new Error(`${pack.byteLength} bytes in place of ${all}`);
     let at = 0;
     for (const file of files) {
       file.arrive(pack, at, file.bytes);
