@@ -11,6 +11,11 @@ export class Margins {
   private shown = '';
   constructor(private readonly pictures: Surroundings) {}
 
+  /** they are painted anew */
+  forget(): void {
+    this.shown = '';
+  }
+
   /** takes what the stage shows, from the back to the front, and whether a popup darkens it */
   show(items: readonly DrawItem[], darkened: boolean): void {
     layer('margins').classList.toggle('darkened', darkened);

@@ -86,8 +86,12 @@ export class Play {
     this.links = new LinkBar(page, this.library, fullScreen, isAPK);
     this.painter = new Repainter(this.context, pictures);
     this.margins = new Margins(pictures);
-    // while nobody saw it, or the graphics chip was lost, the canvas may have been emptied
-    document.addEventListener('visibilitychange', () => this.painter.forget());
+    // while nobody looked, an iPad may have emptied the canvas, and every picture with it
+    document.addEventListener('visibilitychange', () => {
+      if (document.hidden) return;
+      pictures.doubt();
+      this.rescale(this.scale);
+    });
     this.canvas.addEventListener('contextrestored', () => this.painter.forget());
     listenTo(this.canvas, this.stage, (x, y) => {
       const { left, top, width, height } = this.canvas.getBoundingClientRect();
@@ -98,7 +102,11 @@ export class Play {
   rescale(scale: readonly [number, number]): void {
     this.scale = scale;
     // behind the portrait hint nobody sees how sharp they are
-    if (this.around.page.lockGame === null) void this.inView.prepare(scale).then(() => this.painter.forget());
+    if (this.around.page.lockGame === null)
+      void this.inView.prepare(scale).then(() => {
+        this.painter.forget();
+        this.margins.forget();
+      });
     this.painter.forget();
     this.draw();
   }

@@ -78,6 +78,10 @@ export class PagePictures implements Surroundings {
     };
     await Promise.all(Array.from({ length: AT_ONCE }, next));
   }
+  /** All may be empty: each is decoded anew as it is prepared, and stays in view until then. */
+  doubt(): void {
+    for (const picture of this.decoded.values()) picture.screen = '';
+  }
   private forget(which: (id: string) => boolean): void {
     for (const [id, { source }] of this.decoded)
       if (which(id)) {

@@ -60,6 +60,27 @@ export function shellTests(): void {
       expect(await page.evaluate("canvas.getContext('2d').getImageData(9, 9, 1, 1).data[3]")).toBe(255);
     });
 
+    test('pictures that a resting tablet has emptied come back with it', async ({ open }) => {
+      const page = await open('', phone);
+      await running(page);
+      // from now on, all that is drawn while nobody looks is empty for good
+      await page.evaluate(`{
+        const { prototype } = CanvasRenderingContext2D;
+        const draw = prototype.drawImage;
+        const empty = new WeakSet();
+        prototype.drawImage = function (image, ...place) {
+          if (document.hidden) empty.add(image);
+          if (!empty.has(image)) draw.call(this, image, ...place);
+        };
+      }`);
+      await hide(page, true);
+      await page.evaluate("canvas.dispatchEvent(new Event('contextrestored')), 0");
+      const corner = "canvas.getContext('2d').getImageData(9, 9, 1, 1).data[3]";
+      await until(page, `!${corner}`);
+      await hide(page, false);
+      await until(page, corner);
+    });
+
     test('a screen whose pictures are still on their way begins when they have come', async ({ open }) => {
       const page = await open('manifest.json', phone);
       let come = () => {};
