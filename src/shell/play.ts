@@ -90,7 +90,8 @@ export class Play {
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) return;
       pictures.doubt();
-      this.rescale(this.scale);
+      // until the game begins, the loading page is in view
+      if (this.inView.game) this.rescale(this.scale);
     });
     this.canvas.addEventListener('contextrestored', () => this.painter.forget());
     listenTo(this.canvas, this.stage, (x, y) => {
