@@ -73,7 +73,10 @@ async function load(progress = (_: number) => {}, failed = (_: unknown) => {}) {
   while (!(await Promise.race([settled, vi.advanceTimersByTimeAsync(500).then(() => false)])));
   return loading;
 }
-const text = async (files: Awaited<ReturnType<typeof load>>, id: string) => (await (files.images.get(id) ?? files.sounds.get(id))!.file)?.text();
+async function text(files: Awaited<ReturnType<typeof load>>, id: string) {
+  const file = await (files.images.get(id) ?? files.sounds.get(id))!.file;
+  return file && new TextDecoder().decode(file);
+}
 
 test('the game begins with the first pack; the others follow', async () => {
   const progress: number[] = [];

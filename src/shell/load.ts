@@ -61,22 +61,22 @@ export interface Pack {
 
 /** A file that has come, or is still on its way. One that can't be had is none. */
 export class Coming {
-  private readonly cut: Promise<() => Blob | undefined>;
-  private resolve!: (cut: () => Blob | undefined) => void;
+  private readonly cut: Promise<() => ArrayBuffer | undefined>;
+  private resolve!: (cut: () => ArrayBuffer | undefined) => void;
   constructor(
     readonly src: string,
     public bytes = 1,
   ) {
     this.cut = new Promise(resolve => (this.resolve = resolve));
   }
-  /** Cut anew for each who reads it: Safari may lose every blob that a page holds while its tablet rests. */
-  get file(): Promise<Blob | undefined> {
+  /** Plain bytes, for Safari may lose every blob that a page holds while its tablet rests. Cut anew for each who reads it: it may give them away. */
+  get file(): Promise<ArrayBuffer | undefined> {
     return this.cut.then(cut => cut());
   }
   /** Alone, or in a pack of several. What comes twice is kept as it came first. */
   arrive(pack: ArrayBuffer | undefined, at = 0, bytes = pack?.byteLength ?? 0): void {
     this.bytes = bytes;
-    this.resolve(() => pack && new Blob([new Uint8Array(pack, at, bytes)]));
+    this.resolve(() => pack?.slice(at, at + bytes));
   }
 }
 
@@ -175,7 +175,7 @@ export async function loadFiles(progress: Progress, failed: (error: unknown) => 
   const files: Files = {
     images: new Map(listed.filter(([, file]) => !isSound(file))),
     sounds: new Map(listed.filter(([, file]) => isSound(file))),
-    outlines: await (await outlines.file)?.arrayBuffer(),
+    outlines: await outlines.file,
     complete: false,
     async bringRest(packs = later.length) {
       for (const part of later.splice(0, packs)) await inTheEnd(() => (progress(0), unpack(part, progress)), failed);

@@ -30,7 +30,7 @@ export interface Around {
 const decode = decoders();
 
 /** behaves like a file that is here already */
-const asFile = (coming: Coming) => ({ size: coming.bytes, arrayBuffer: async () => (await coming.file)!.arrayBuffer() }) as Blob;
+const asFile = (coming: Coming) => ({ size: coming.bytes, arrayBuffer: () => coming.file }) as Blob;
 
 /** Firefox asks again for code that it has lost only under another address. Its error tells the old one. */
 async function importAnew(error: unknown): Promise<typeof import('../controller/all.ts')> {

@@ -1,8 +1,8 @@
 import { resized } from './resize.ts';
 
-export type Decode = (file: Blob, size: ImageBitmapOptions) => Promise<ImageBitmap | undefined>;
+export type Decode = (file: ArrayBuffer, size: ImageBitmapOptions) => Promise<ImageBitmap | undefined>;
 
-const onPage: Decode = (file, size) => resized(file, size).catch(() => undefined);
+const onPage: Decode = (file, size) => resized(new Blob([file]), size).catch(() => undefined);
 
 /** Decodes in a worker: on the page, a large picture would hold up all that moves. Until the worker has said that it is there, the page does it itself. */
 function decoder(): Decode {
@@ -22,7 +22,7 @@ function decoder(): Decode {
   const beside: Decode = (file, size) =>
     new Promise(done => {
       asked.set(++last, done);
-      worker!.postMessage([last, file, size]);
+      worker!.postMessage([last, new Blob([file]), size]);
     });
   // what a worker can't decode or hand over, the page may
   return async (file, size) => (worker && (await beside(file, size))) ?? onPage(file, size);

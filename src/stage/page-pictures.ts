@@ -22,7 +22,7 @@ export const isOpaque = (file: Uint8Array): boolean => file[0] === 0xff || file[
 const widthOf = (file: Uint8Array): number => (file[0] === 0xff ? Number.POSITIVE_INFINITY : (file[18] << 8) | file[19]);
 
 /** asked for whenever it is decoded */
-type PictureFile = { readonly file: Promise<Blob | undefined> };
+type PictureFile = { readonly file: Promise<ArrayBuffer | undefined> };
 
 const AT_ONCE = 4;
 /** Larger than so many times its size, a picture is decoded anew, once there is time. */
@@ -105,7 +105,7 @@ export class PagePictures implements Surroundings {
     const file = await this.files.get(id)?.file;
     const [width, height] = this.pictures.size(id) ?? [];
     if (!file || !width || !height) return;
-    const head = width * height > LARGE ? new Uint8Array(await file.slice(0, 26).arrayBuffer()) : undefined;
+    const head = width * height > LARGE ? new Uint8Array(file) : undefined;
     // more pixels than its file has would only fill the memory
     const most = head ? widthOf(head) / width : Number.POSITIVE_INFINITY;
     const [across, down] = asked.map(size => Math.min(size, most));

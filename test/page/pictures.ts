@@ -13,9 +13,9 @@ export function pictureTests(): void {
       });
       const drawing = new OffscreenCanvas(100, 50);
       drawing.getContext('2d');
-      const file = { file: drawing.convertToBlob() };
+      const file = { file: drawing.convertToBlob().then(blob => blob.arrayBuffer()) };
       for (const id of ['ground', 'hand', 'late']) pictures.keep(id, file);
-      pictures.keep('broken', { file: Promise.resolve(new Blob(['?'])) });
+      pictures.keep('broken', { file: Promise.resolve(new ArrayBuffer(1)) });
       const widths = () => ['ground', 'hand', 'late', 'broken'].map(id => (pictures.image(id)?.source as ImageBitmap | undefined)?.width ?? 0);
       await pictures.prepare([2, 1.5], Promise.resolve([new Map([['ground', 1]]), new Map(Object.entries({ hand: 0.3, broken: 1 }))]));
       const seen = [widths()];
