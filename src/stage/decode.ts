@@ -22,6 +22,7 @@ function decoder(): Decode {
   const beside: Decode = (file, size) =>
     new Promise(done => {
       asked.set(++last, done);
+      // sent as they are, the bytes of all pictures would long stay in the worker's memory, too
       worker!.postMessage([last, new Blob([file]), size]);
     });
   // what a worker can't decode or hand over, the page may
